@@ -1,0 +1,13 @@
+export interface Device {
+  isMobile: boolean
+  detectDevice: 'windows' | 'Android' | 'IOS'
+}
+
+/** Each test overrules the one before. A browser that names Safari alone may be a tablet that passes for a desktop. */
+export function getMobileOperatingSystem(agent: string): Device {
+  const onlySafari = agent.includes('Safari') && !agent.includes('Chrome')
+  const isMobile = onlySafari || /iphone|ipad|ipod|android/i.test(agent)
+  if (/iPad|iPhone|iPod/.test(agent) && !agent.includes('Microsoft')) return { isMobile, detectDevice: 'IOS' }
+  if (/android/i.test(agent)) return { isMobile, detectDevice: 'Android' }
+  return { isMobile, detectDevice: onlySafari ? 'IOS' : 'windows' }
+}

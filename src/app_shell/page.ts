@@ -1,0 +1,15 @@
+// The elements of the page, and the states that its style sheet knows.
+
+const element = <T extends HTMLElement>(id: string) => document.getElementById(id) as T
+
+export const page = {
+  container: element('container'),
+  animation_container: element('animation_container'),
+  canvas: element<HTMLCanvasElement>('canvas'),
+  blackpatch: element('blackpatch'),
+  progress_count: element('progress_count'),
+  ad_card: element('ad_card'),
+  notice_bar: element('notice_bar'),
+}
+
+export const showState = (state: 'loading' | 'upright' | 'paused' | 'failed', on: boolean) => document.documentElement.classList.toggle(state, on)

@@ -1,0 +1,50 @@
+// What the game asks of the page around it, and what the page asks of the game. The page starts it with `createGame` of Ocuvel.ts.
+import type { SoundHandle } from '../platform/sound'
+import type { Clip } from '../stage/clip'
+import type { Clock } from '../stage/clock'
+import type { PictureSource } from '../stage/part'
+import type { Stage } from '../stage/stage'
+
+/** What decides whether the game is heard and whether a level goes on. Just write them: the volume follows by itself. */
+export interface Flags {
+  /** The player's sound setting. */
+  isSound: boolean
+  /** The app is in the foreground. */
+  active: boolean
+  /** A level is paused. */
+  Paused: boolean
+  /** The device is held upright, and play is locked. */
+  lockGame: boolean
+  /** An ad is on screen. */
+  isAdPlaying: boolean
+}
+
+export type AdType = 'rewardvideo' | 'interstitial'
+
+export interface Shell {
+  readonly flags: Flags
+  /** Plays a sound from its start, with `loop` for ever. An unknown id plays nothing, and can be stopped all the same. */
+  playSound(id: string, loop?: boolean): SoundHandle
+  hideMouse(): void
+  showMouse(): void
+  showBlackPatch(shown: boolean): void
+  loadAd(type: AdType): void
+  playAd(type: AdType, closeAction: 'levelup' | 'welcome'): void
+  /** Sets up the link buttons of a screen or level, its full-screen button included. */
+  allBtnName(screen: Clip): void
+  allBtnLinks(button: string): void
+  /** Brings the stage to the screen. */
+  draw(stage: Stage): void
+}
+
+export interface Game {
+  readonly stage: Stage
+  readonly clock: Clock
+  readonly state: { currentLevel: number; maxLevel: number; currentScreen: Clip | null }
+  createWelcome(): void
+  callPause(): void
+  callUnpause(): void
+  levelupLockUnlock(): void
+}
+
+export type CreateGame = (shell: Shell, pictures: ReadonlyMap<string, PictureSource>) => Game

@@ -1,0 +1,15 @@
+// Full screen, where the browser lets a page have it.
+
+export const isFullScreen = () => document.fullscreenElement !== null
+
+export function onFullScreen(changed: () => void, refused: () => void) {
+  document.addEventListener('fullscreenchange', changed)
+  document.addEventListener('fullscreenerror', refused)
+}
+
+export function toggleFullScreen() {
+  if (!document.fullscreenEnabled) return
+  // A refusal is told by the event.
+  const change = isFullScreen() ? document.exitFullscreen() : document.documentElement.requestFullscreen()
+  change.catch(() => {})
+}

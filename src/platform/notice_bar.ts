@@ -1,0 +1,35 @@
+// A line of text with one button along the bottom of the screen.
+
+export interface Notice {
+  text: string
+  button: string
+  /** Without it the notice goes by itself after a while. */
+  stays?: boolean
+  onPress?(): void
+}
+
+export interface NoticeBar {
+  show(notice: Notice): void
+}
+
+const noticeTime = 5000
+
+/** The page's own bar. A new notice takes the place of the old one. */
+export class PageNoticeBar implements NoticeBar {
+  #timer = 0
+
+  constructor(private readonly bar: HTMLElement) {}
+
+  show({ text, button, stays, onPress }: Notice) {
+    const [line, press] = this.bar.children as unknown as [HTMLElement, HTMLButtonElement]
+    line.textContent = text
+    press.textContent = button
+    press.onclick = () => {
+      this.bar.hidden = true
+      onPress?.()
+    }
+    this.bar.hidden = false
+    clearTimeout(this.#timer)
+    if (!stays) this.#timer = window.setTimeout(() => (this.bar.hidden = true), noticeTime)
+  }
+}

@@ -1,0 +1,251 @@
+// Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
+import type { Matrix } from './matrix'
+import { type Box, boxThrough, Part, type Pen, union } from './part'
+import type { Stage } from './stage'
+import type { Point } from './symbol'
+import type { LayerTimeline, Timeline } from './timeline'
+
+/** What a screen hears of the pointer. `target` is what was pressed; its name tells the game what that is. */
+export interface PointerNews {
+  target: Part | null
+  name: string
+  point: Point
+}
+
+export interface Listeners {
+  press?(news: PointerNews): void
+  /** Pressed and released on the same thing. */
+  click?(news: PointerNews): void
+  move?(news: PointerNews): void
+  release?(news: PointerNews): void
+}
+
+export class Clip extends Part {
+  playing = true
+  /** Switched off, the clip answers a press on anything in it as a whole. */
+  childrenTakePresses = true
+  listeners: Listeners = {}
+  /** Frames to show under the pointer, and the clip whose drawing takes the press in its place. */
+  button: { over: number; down: number; area: Clip | null } | null = null
+  private frame = 0
+  /** One a layer, made when it is first shown or asked for by name. */
+  private readonly parts: (Part | undefined)[]
+  private readonly added: Part[] = []
+  private shown: Part[] = []
+  private rearranged = true
+  /** It has come on and has had no tick yet. */
+  private fresh = true
+  private scriptDue = true
+  /** Held or led by its parent's timeline. */
+  private led = false
+  private lastTick = -1
+
+  constructor(
+    readonly stage: Stage,
+    private readonly timeline: Timeline,
+    place?: Float64Array,
+  ) {
+    super(place)
+    this.parts = timeline.layers.map(() => undefined)
+  }
+
+  get currentFrame() {
+    return this.frame
+  }
+  get currentLabel() {
+    return this.timeline.labels[this.frame] ?? ''
+  }
+  get totalFrames() {
+    return this.timeline.frames
+  }
+
+  play() {
+    this.playing = true
+  }
+  stop() {
+    this.playing = false
+  }
+  playFrom(to: string | number) {
+    this.playing = true
+    this.goTo(to)
+  }
+  stopAt(to: string | number) {
+    this.playing = false
+    this.goTo(to)
+  }
+
+  private goTo(to: string | number) {
+    const frame = typeof to === 'number' ? Math.min(to, this.timeline.frames - 1) : this.timeline.record.labels?.[to]
+    if (frame !== undefined && frame !== this.frame) this.enter(frame)
+  }
+
+  private enter(frame: number) {
+    const before = this.frame
+    this.frame = frame
+    this.arrange(before)
+    this.runScript()
+  }
+
+  private runScript() {
+    this.scriptDue = false
+    const script = this.timeline.record.scripts?.[this.frame]
+    if (!script) return
+    if (typeof script === 'function') script(this)
+    else for (const action of script) action(this)
+  }
+
+  /** Follows its parent's playhead: shows the frame and runs no script. */
+  private lead(frame: number, once: boolean) {
+    const { frames } = this.timeline
+    const to = once ? Math.min(frame, frames - 1) : frame % frames
+    this.led = true
+    if (to === this.frame) return
+    const before = this.frame
+    this.frame = to
+    this.arrange(before)
+  }
+
+  /** Brings every part that exists from the frame before to the present one. */
+  private arrange(before: number) {
+    const { frame, timeline, parts } = this
+    for (let i = 0; i < parts.length; i++) {
+      const part = parts[i]
+      const line = timeline.layers[i]!
+      const present = line.on === null || line.on[frame] === 1
+      if (!part) {
+        if (present) this.stage.arrivals.push(this.build(i))
+        continue
+      }
+      // Only what the timeline itself changes is written, so that what the game has moved stays there.
+      for (const { slot, values } of line.tracks) {
+        const value = values[frame]!
+        if (value !== values[before]) part.set(slot, value)
+      }
+      if (line.masks) part.mask = line.masks[frame]!
+      const returns = present && !part.present
+      if (present !== part.present) {
+        part.present = present
+        this.rearranged = true
+        if (returns) {
+          part.comeOn()
+          this.stage.arrivals.push(part)
+        }
+      }
+      if (line.shows && present && (returns || line.shows[frame] !== line.shows[before])) (part as Clip).obey(line, frame)
+    }
+  }
+
+  private obey(line: LayerTimeline, frame: number) {
+    const shows = line.shows![frame]!
+    if (shows < 0) this.led = false
+    else this.lead(shows, line.layer.once === true)
+  }
+
+  private build(index: number) {
+    const line = this.timeline.layers[index]!
+    const { frame } = this
+    const part = this.stage.make(line.layer, line.start)
+    part.parent = this
+    part.present = line.on === null || line.on[frame] === 1
+    for (const { slot, values } of line.tracks) part.set(slot, values[frame]!)
+    if (line.masks) part.mask = line.masks[frame]!
+    if (line.shows && part instanceof Clip) part.obey(line, frame)
+    this.parts[index] = part
+    this.rearranged = true
+    return part
+  }
+
+  override comeOn() {
+    if (this.frame !== 0) {
+      const before = this.frame
+      this.frame = 0
+      this.arrange(before)
+    }
+    this.playing = this.fresh = this.scriptDue = true
+  }
+
+  override advance(tick: number) {
+    if (this.lastTick === tick) return
+    this.lastTick = tick
+    const { fresh } = this
+    this.fresh = false
+    if (!this.led) {
+      if (fresh) {
+        if (this.scriptDue) this.runScript()
+      } else if (this.playing && this.timeline.frames > 1) this.enter((this.frame + 1) % this.timeline.frames)
+    }
+    const { removals } = this.stage
+    const children = this.children
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i]!
+      if (child.present) child.advance(tick)
+      // A callback may have taken the whole level away: nothing more happens in it.
+      if (this.stage.removals !== removals && !this.isOnStage) return
+    }
+  }
+
+  get isOnStage(): boolean {
+    return this.present && (this.parent ? this.parent.isOnStage : this === this.stage.root)
+  }
+
+  /** What is there now, from back to front. */
+  get children() {
+    if (!this.rearranged) return this.shown
+    const { frame, parts, timeline } = this
+    this.shown = []
+    for (const [i, { on }] of timeline.layers.entries()) if (on === null || on[frame] === 1) this.shown.push(parts[i] ?? this.build(i))
+    this.shown.push(...this.added)
+    this.rearranged = false
+    return this.shown
+  }
+
+  /** Puts a part in front of everything else in the clip. */
+  add(part: Part) {
+    part.parent = this
+    this.added.push(part)
+    this.rearranged = true
+  }
+
+  remove(part: Part) {
+    this.added.splice(this.added.indexOf(part), 1)
+    part.parent = null
+    this.rearranged = true
+    this.stage.removals++
+  }
+
+  /** The part with this name, or with this path of names; the one that is there now, if two have the name. */
+  find(path: string): Clip | undefined {
+    const dot = path.indexOf('.')
+    if (dot >= 0) return this.find(path.slice(0, dot))?.find(path.slice(dot + 1))
+    let index = -1
+    for (const [i, { layer, on }] of this.timeline.layers.entries())
+      if (layer.name === path && (index < 0 || on === null || on[this.frame] === 1)) index = i
+    if (index < 0) return this.added.find(({ name }) => name === path) as Clip | undefined
+    return (this.parts[index] ?? this.build(index)) as Clip
+  }
+
+  part(path: string): Clip {
+    const found = this.find(path)
+    if (!found) throw new Error(`${this.name || 'clip'} has no part "${path}"`)
+    return found
+  }
+
+  covers(point: Point) {
+    return this.children.some(child => child.visible && child.alpha > 0 && child.coversAbove(point))
+  }
+
+  box(): Box | null {
+    return this.children.reduce<Box | null>((all, child) => {
+      const box = child.box()
+      return box ? union(all, boxThrough(child.placed(), box)) : all
+    }, null)
+  }
+
+  paint(pen: Pen, world: Matrix, alpha: number) {
+    const { children } = this
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i]!
+      if (child.visible) child.draw(pen, world, alpha)
+    }
+  }
+}

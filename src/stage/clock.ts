@@ -1,0 +1,103 @@
+// The one clock of the game: 30 ticks a second, which drive the stage, the timers and the tweens.
+import type { Part } from './part'
+
+export const ticksPerSecond = 30
+const tickLength = 1000 / ticksPerSecond
+/** After a pause of the page the game goes on from where it was instead of rushing after the time. */
+const mostTicksAtOnce = 4
+
+export type Ease = (t: number) => number
+
+const overshoot = 1.7
+
+export const eases = {
+  linear: t => t,
+  quadInOut: t => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
+  sineOut: t => Math.sin((t * Math.PI) / 2),
+  backOut: t => 1 + (overshoot + 1) * (t - 1) ** 3 + overshoot * (t - 1) ** 2,
+} satisfies Record<string, Ease>
+
+type Movable = 'x' | 'y' | 'scaleX' | 'scaleY' | 'turn' | 'alpha'
+export type Goal = Partial<Record<Movable, number>>
+
+interface Movement {
+  part: Part
+  ticks: number
+  begun: number
+  numbers: { name: Movable; from: number; to: number }[]
+  ease: Ease
+  then?: () => void
+}
+
+interface Timer {
+  at: number
+  run: () => void
+}
+
+export class Clock {
+  /** Ticks since the start. */
+  now = 0
+  private timers: Timer[] = []
+  private movements: Movement[] = []
+  private behind = 0
+  private last: number | null = null
+
+  constructor(
+    private readonly tick: () => void,
+    private readonly draw: () => void,
+  ) {}
+
+  /** Runs something once after a time; what it returns calls it off. */
+  after(milliseconds: number, run: () => void) {
+    const timer = { at: this.now + Math.max(1, Math.round(milliseconds / tickLength)), run }
+    this.timers.push(timer)
+    return () => {
+      this.timers = this.timers.filter(other => other !== timer)
+    }
+  }
+
+  /** Moves a part. A new movement of the same part ends the old one, and what should have followed it does not come. */
+  move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, then?: () => void) {
+    this.halt(part)
+    const numbers = Object.entries(goal).map(([name, to]) => ({ name: name as Movable, from: part[name as Movable], to }))
+    this.movements.push({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, then })
+  }
+
+  halt(part: Part) {
+    this.movements = this.movements.filter(movement => movement.part !== part)
+  }
+
+  /** One tick of the whole game, without drawing. */
+  step() {
+    this.now++
+    for (const movement of this.movements) {
+      const t = Math.min(1, (this.now - movement.begun) / movement.ticks)
+      for (const { name, from, to } of movement.numbers) movement.part[name] = from + (to - from) * movement.ease(t)
+    }
+    const arrived = this.movements.filter(({ begun, ticks }) => this.now - begun >= ticks)
+    if (arrived.length) this.movements = this.movements.filter(movement => !arrived.includes(movement))
+    for (const { then } of arrived) then?.()
+    const due = this.timers.filter(({ at }) => at <= this.now)
+    if (due.length) this.timers = this.timers.filter(timer => !due.includes(timer))
+    for (const { run } of due) run()
+    this.tick()
+  }
+
+  /** Steps by hand and draws once. */
+  ticks(count: number) {
+    for (let i = 0; i < count; i++) this.step()
+    this.draw()
+  }
+
+  /** Runs with the screen; a screen that is faster or slower changes nothing in the game. */
+  run() {
+    requestAnimationFrame(time => {
+      this.behind += Math.min(time - (this.last ?? time), mostTicksAtOnce * tickLength)
+      this.last = time
+      const due = Math.floor(this.behind / tickLength + 0.05)
+      this.behind -= due * tickLength
+      if (due > 0) this.ticks(due)
+      this.run()
+    })
+  }
+}

@@ -1,0 +1,89 @@
+// Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
+import type { Matrix } from './matrix'
+import { type Part, type Pen, usePen } from './part'
+import type { Effect } from './symbol'
+
+type Row = [red: number, green: number, blue: number, plus: number]
+
+const luminance = [0.3086, 0.6094, 0.082] as const
+
+/** How red, green and blue of a pixel mix into its new colour. */
+function colourRows({ adjust = {}, multiply = [1, 1, 1], colour }: Effect): Row[] {
+  if (colour) return [1, 3, 5].map(at => [0, 0, 0, Number.parseInt(colour.slice(at, at + 2), 16)])
+  const { brightness = 0, saturation = 0, hue = 0 } = adjust
+  const vivid = 1 + (saturation > 0 ? 3 : 1) * (saturation / 100)
+  const [cos, sin] = [Math.cos((hue * Math.PI) / 180), Math.sin((hue * Math.PI) / 180)]
+  return [0, 1, 2].map(i => {
+    const mix = [0, 1, 2].map(j => {
+      const same = i === j ? 1 : 0
+      const across = i === j ? 0 : (j - i + 3) % 3 === 1 ? -1 : 1
+      const turned = luminance[j]! + (same - luminance[j]!) * cos + (across / Math.sqrt(3)) * sin
+      return multiply[i]! * (turned * vivid + luminance[j]! * (1 - vivid))
+    })
+    return [mix[0]!, mix[1]!, mix[2]!, brightness * multiply[i]!]
+  })
+}
+
+function recolour(data: Uint8ClampedArray, rows: Row[]) {
+  for (let i = 0; i < data.length; i += 4) {
+    const [red, green, blue] = [data[i]!, data[i + 1]!, data[i + 2]!]
+    for (const [j, row] of rows.entries()) data[i + j] = row[0] * red + row[1] * green + row[2] * blue + row[3]
+  }
+}
+
+/** Averages each pixel with its neighbours along one direction, weighed by their opacity. */
+function smear(data: Uint8ClampedArray, width: number, height: number, radius: number, step: number) {
+  const from = data.slice()
+  const [lines, length, lineStep] = step === 4 ? [height, width, width * 4] : [width, height, 4]
+  for (let line = 0; line < lines; line++)
+    for (let at = 0; at < length; at++) {
+      let [red, green, blue, alpha] = [0, 0, 0, 0]
+      for (let near = Math.max(0, at - radius); near <= Math.min(length - 1, at + radius); near++) {
+        const i = line * lineStep + near * step
+        const weight = from[i + 3]!
+        red += from[i]! * weight
+        green += from[i + 1]! * weight
+        blue += from[i + 2]! * weight
+        alpha += weight
+      }
+      const i = line * lineStep + at * step
+      if (alpha) data.set([red / alpha, green / alpha, blue / alpha], i)
+      data[i + 3] = alpha / (2 * radius + 1)
+    }
+}
+
+export interface CachedPicture {
+  draw(pen: Pen, world: Matrix, alpha: number): void
+}
+
+export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
+  const box = part.box()
+  if (!box) return { draw() {} }
+  const [a, b, c, d] = part.world as unknown as [number, number, number, number]
+  const sharpness = Math.min(3, Math.max(Math.hypot(a, b), Math.hypot(c, d), 0.1))
+  const [blurX, blurY] = effect.blur ?? [0, 0]
+  const [left, top] = [box[0] - 2 * blurX - 1, box[1] - 2 * blurY - 1]
+  const width = Math.ceil((box[2] - left + 2 * blurX + 1) * sharpness)
+  const height = Math.ceil((box[3] - top + 2 * blurY + 1) * sharpness)
+  const canvas = new OffscreenCanvas(width, height)
+  const context = canvas.getContext('2d', { willReadFrequently: true })!
+  const pen = { canvas: context as unknown as CanvasRenderingContext2D, alpha: 1 }
+  part.paint(pen, Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness), 1)
+
+  const image = context.getImageData(0, 0, width, height)
+  if (effect.adjust || effect.multiply || effect.colour) recolour(image.data, colourRows(effect))
+  // Two passes of an even average come close to a soft, round blur.
+  for (const [blur, step] of [
+    [blurX, 4],
+    [blurY, width * 4],
+  ] as const)
+    for (let pass = 0; blur && pass < 2; pass++) smear(image.data, width, height, Math.max(1, Math.round((blur * sharpness) / 2)), step)
+  context.putImageData(image, 0, 0)
+
+  return {
+    draw(pen, world, alpha) {
+      usePen(pen, world, alpha)
+      pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)
+    },
+  }
+}

@@ -1,0 +1,57 @@
+// Six numbers (a, b, c, d, e, f) take a point (x, y) to (a x + c y + e, b x + d y + f), as the canvas has them.
+import type { Point } from './symbol'
+import { slots } from './timeline'
+
+export type Matrix = Float64Array
+
+const radians = Math.PI / 180
+
+/** The matrix of a placement: its turn is added to both skews, and its pivot lands on its place. */
+export function placementMatrix(place: Float64Array, into: Matrix) {
+  const turn = place[slots.turn]!
+  const skewX = (place[slots.skewX]! + turn) * radians
+  const skewY = (place[slots.skewY]! + turn) * radians
+  const scaleX = place[slots.scaleX]!
+  const scaleY = place[slots.scaleY]!
+  const a = skewY === 0 ? scaleX : scaleX * Math.cos(skewY)
+  const b = skewY === 0 ? 0 : scaleX * Math.sin(skewY)
+  const c = skewX === 0 ? 0 : -scaleY * Math.sin(skewX)
+  const d = skewX === 0 ? scaleY : scaleY * Math.cos(skewX)
+  const pivotX = place[slots.pivotX]!
+  const pivotY = place[slots.pivotY]!
+  into[0] = a
+  into[1] = b
+  into[2] = c
+  into[3] = d
+  into[4] = place[slots.x]! - a * pivotX - c * pivotY
+  into[5] = place[slots.y]! - b * pivotX - d * pivotY
+}
+
+export function multiply(m: Matrix, n: Matrix, into: Matrix) {
+  const a = m[0]!
+  const b = m[1]!
+  const c = m[2]!
+  const d = m[3]!
+  const na = n[0]!
+  const nb = n[1]!
+  const nc = n[2]!
+  const nd = n[3]!
+  const ne = n[4]!
+  const nf = n[5]!
+  into[0] = a * na + c * nb
+  into[1] = b * na + d * nb
+  into[2] = a * nc + c * nd
+  into[3] = b * nc + d * nd
+  into[4] = a * ne + c * nf + m[4]!
+  into[5] = b * ne + d * nf + m[5]!
+}
+
+export const apply = (m: Matrix, [x, y]: Point): Point => [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!]
+
+/** The point that the matrix takes to this one. A thing squeezed to nothing has none. */
+export function applyInverse(m: Matrix, [x, y]: Point): Point {
+  const determinant = m[0]! * m[3]! - m[1]! * m[2]!
+  if (determinant === 0) return [Number.NaN, Number.NaN]
+  const [dx, dy] = [x - m[4]!, y - m[5]!]
+  return [(m[3]! * dx - m[2]! * dy) / determinant, (m[0]! * dy - m[1]! * dx) / determinant]
+}

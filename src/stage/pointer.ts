@@ -1,0 +1,81 @@
+// Finds out what a finger or a mouse means on the stage, and tells the screens that listen.
+import { Clip, type Listeners } from './clip'
+import { applyInverse } from './matrix'
+import type { Part } from './part'
+import { contains } from './path'
+import type { Stage } from './stage'
+import type { Point } from './symbol'
+
+/** The front-most drawn thing that takes presses there; the point is in the units of the part's parent. */
+export function targetAt(part: Part, point: Point): Part | null {
+  if (!part.visible || part.alpha <= 0 || !part.takesPresses || (part.mask && !contains(part.mask, point))) return null
+  const own = applyInverse(part.placed(), point)
+  if (!(part instanceof Clip)) return part.covers(own) ? part : null
+  if (part.button?.area) return part.button.area.covers(own) ? part : null
+  for (const child of part.children.toReversed()) {
+    const target = targetAt(child, own)
+    if (target) return part.childrenTakePresses ? target : part
+  }
+  return null
+}
+
+export class Pointer {
+  /** Where it was last, in stage units. */
+  point: Point = [-1000, -1000]
+  private pressed: Part | null = null
+  private over: Clip | null = null
+
+  constructor(private readonly stage: Stage) {}
+
+  press(point: Point) {
+    this.moveTo(point)
+    const target = targetAt(this.stage.root, point)
+    this.pressed = target
+    this.showButton('down')
+    this.tell('press', target)
+  }
+
+  move(point: Point) {
+    this.moveTo(point)
+    this.tellAll('move')
+  }
+
+  release(point: Point) {
+    this.moveTo(point)
+    const { pressed } = this
+    this.pressed = null
+    this.showButton('over')
+    this.tellAll('release')
+    if (pressed && pressed === targetAt(this.stage.root, point)) this.tell('click', pressed)
+  }
+
+  /** The touch was taken away: a release, but never a click. */
+  cancel() {
+    this.pressed = null
+    this.tellAll('release')
+  }
+
+  private moveTo(point: Point) {
+    this.point = point
+    const target = targetAt(this.stage.root, point)
+    const over = target instanceof Clip && target.button ? target : null
+    if (over === this.over) return
+    this.over?.stopAt(0)
+    this.over = over
+    this.showButton('over')
+  }
+
+  private showButton(state: 'over' | 'down') {
+    if (this.over) this.over.stopAt(this.over.button![state])
+  }
+
+  private tell(what: keyof Listeners, target: Part | null) {
+    const news = { target, name: target?.name ?? '', point: this.point }
+    for (let clip = target; clip; clip = clip.parent) if (clip instanceof Clip) clip.listeners[what]?.(news)
+  }
+
+  private tellAll(what: 'move' | 'release') {
+    const news = { target: null, name: '', point: this.point }
+    for (const screen of this.stage.root.children) if (screen instanceof Clip) screen.listeners[what]?.(news)
+  }
+}

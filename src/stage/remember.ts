@@ -1,0 +1,12 @@
+/** Makes something for a key once, and hands the same out ever after. */
+export function remember<Key, Value>(make: (key: Key) => Value) {
+  const made = new Map<Key, Value>()
+  return (key: Key) => {
+    let value = made.get(key)
+    if (value === undefined) {
+      value = make(key)
+      made.set(key, value)
+    }
+    return value
+  }
+}

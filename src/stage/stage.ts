@@ -1,0 +1,82 @@
+// The stage: builds parts from the library, ticks them and draws them.
+import { Clip } from './clip'
+import { type Part, type Pen, Picture, type PictureSource, Shape, Words } from './part'
+import { Pointer } from './pointer'
+import { remember } from './remember'
+import type { Drawing, Layer, Library } from './symbol'
+import { timelineOf } from './timeline'
+
+export const stageWidth = 800
+export const stageHeight = 480
+
+/** What the scripts of the clips ask of the game. */
+export interface Game {
+  call(callback: string): void
+  play(sound: string, handle?: string, loop?: boolean): void
+  stopSound(handle: string): void
+}
+
+export class Stage {
+  readonly root: Clip
+  readonly pointer: Pointer
+  /** Parts that came on during this tick and may not have had it yet. */
+  readonly arrivals: Part[] = []
+  /** How often something was taken off the stage. */
+  removals = 0
+  private ticks = 0
+  private readonly timeline = remember((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
+  private readonly base = new Float64Array(6)
+
+  constructor(
+    private readonly library: Library,
+    private readonly pictures: ReadonlyMap<string, PictureSource>,
+    readonly game: Game,
+  ) {
+    this.root = new Clip(this, timelineOf({ layers: [] }))
+    this.pointer = new Pointer(this)
+  }
+
+  create(symbol: string, place?: Float64Array): Clip {
+    return new Clip(this, this.timeline(symbol), place)
+  }
+
+  make(layer: Layer, place: Float64Array): Part {
+    const part = this.content(layer, place)
+    part.name = layer.name ?? ''
+    part.effect = layer.effect ?? null
+    if (layer.button && part instanceof Clip) {
+      const { hit } = layer.button
+      const area = hit === undefined ? null : this.create(layer.show!)
+      area?.stopAt(hit!)
+      part.button = { ...layer.button, area }
+      part.childrenTakePresses = false
+      part.stop()
+    }
+    return part
+  }
+
+  private content({ show, draw, write }: Layer, place: Float64Array): Part {
+    if (write) return new Words(write, place)
+    if (draw) return new Shape(Array.isArray(draw) ? draw : [draw as Drawing], place)
+    const picture = this.pictures.get(show!)
+    return picture ? new Picture(picture, place) : this.create(show!, place)
+  }
+
+  /** Advances every clip by one frame. */
+  tick() {
+    const tick = ++this.ticks
+    this.arrivals.length = 0
+    this.root.advance(tick)
+    // Whatever a callback brought on has its first tick now, wherever it stands: so the same story always takes the same time.
+    for (const part of this.arrivals) if (part.present && part.parent?.isOnStage) part.advance(tick)
+  }
+
+  draw(pen: Pen) {
+    const { canvas } = pen.canvas
+    pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
+    pen.canvas.clearRect(0, 0, canvas.width, canvas.height)
+    this.base[0] = canvas.width / stageWidth
+    this.base[3] = canvas.height / stageHeight
+    this.root.draw(pen, this.base, 1)
+  }
+}

@@ -1,0 +1,130 @@
+// What a symbol looks like as data. A symbol is a clip: layers from back to front, seen through a number of frames.
+
+export type Point = readonly [x: number, y: number]
+
+/** Where and how a thing stands. Its pivot, a point in its own units, lands on `at`. Angles are degrees; see matrix.ts. */
+export interface Placement {
+  at?: Point
+  /** One number for both axes, or [across, down]. */
+  scale?: number | Point
+  turn?: number
+  /** [x, y]. A pair that lies 180 degrees apart shows the thing mirrored. */
+  skew?: Point
+  pivot?: Point
+  alpha?: number
+}
+
+/** How a layer's clip runs: held at one frame, following its parent's playhead from a frame, or on its own. */
+export interface Mode {
+  held?: number
+  follow?: number
+  /** A following clip stays on its last frame instead of starting over. */
+  once?: true
+  /** How many of its frames a following clip moves on per frame of the parent. Usually 1. */
+  pace?: number
+  alone?: true
+}
+
+/** What changes at a frame. Whatever a key leaves out stays as the key before it had it. */
+export interface Key extends Placement, Mode {
+  /** Stand still until this frame and then be here at once, instead of moving here from the key before. */
+  jump?: true
+  /** How the way to this key is covered: from -1 (slow start) to 1 (slow end). Evenly if left out. */
+  ease?: number
+  /** The window through which the layer shows from this frame on; null takes it away. */
+  mask?: string | null
+}
+
+/** A key that brings everything back to the layer's own placement. */
+export const rest: Key = Object.freeze({})
+
+/** Frames from the first to the last one named; without a last one to the end. */
+export type Span = readonly [first: number, last?: number]
+
+/** Fixed changes to the picture of a layer, worked out once. */
+export interface Effect {
+  blur?: Point
+  /** Each from -100 to 100, hue in degrees. */
+  adjust?: { brightness?: number; contrast?: number; saturation?: number; hue?: number }
+  /** Multiplies red, green and blue. */
+  multiply?: readonly [number, number, number]
+  /** Paints everything in one colour and keeps only the outline. */
+  colour?: string
+}
+
+export interface Layer extends Placement, Mode {
+  /** A clip or a picture of the library ... */
+  show?: string
+  /** ... or a drawn shape, or several ... */
+  draw?: Drawing | readonly Drawing[]
+  /** ... or words. */
+  write?: Writing
+  /** The name by which the game finds it. */
+  name?: string
+  /** The frames on which it is there. Always, if left out. */
+  on?: Span | readonly Span[]
+  keys?: Readonly<Record<number, Key>>
+  /** A path in the units of the clip that holds the layer: only what lies inside is seen. */
+  mask?: string
+  effect?: Effect
+  /** Frames that the clip shows while the pointer is over it and presses it; `hit` is the frame that takes the press. */
+  button?: { over: number; down: number; hit?: number }
+}
+
+export type Paint = string | Gradient
+export interface Gradient {
+  from: Point
+  to: Point
+  /** With a radius the colours run outwards from `from`. */
+  radius?: number
+  colours: readonly (readonly [offset: number, colour: string])[]
+}
+
+/** A drawn shape. `path` is written as in an SVG file. */
+export interface Drawing {
+  path: string
+  fill?: Paint
+  stroke?: Paint
+  width?: number
+  alpha?: number
+}
+
+export interface Writing {
+  /** Lines are parted by "\n". */
+  words: string
+  size: number
+  colour?: string
+  align?: 'left' | 'center' | 'right'
+  /** From one line to the next; 1.25 times the size, if left out. */
+  lineHeight?: number
+  weight?: 400 | 600
+}
+
+/** Something that happens when the playhead enters a frame. `needs` names what must exist elsewhere. */
+export interface Action<Clip> {
+  (clip: Clip): void
+  needs?: { callback?: string; sound?: string }
+}
+
+export interface SymbolRecord {
+  /** One, if left out. */
+  frames?: number
+  labels?: Readonly<Record<string, number>>
+  layers: readonly Layer[]
+  // biome-ignore lint/suspicious/noExplicitAny: records are written before the class that plays them
+  scripts?: Readonly<Record<number, Action<any> | readonly Action<any>[]>>
+}
+
+export type Library = Readonly<Record<string, SymbolRecord>>
+
+export const rectangle = (x: number, y: number, width: number, height: number) => `M${x} ${y}h${width}v${height}h${-width}z`
+
+export const ellipse = (x: number, y: number, rx: number, ry = rx) =>
+  `M${x - rx} ${y}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`
+
+/** A shape that nobody sees but that takes presses and answers hit tests. */
+export const touchShape = (x: number, y: number, width: number, height: number): Drawing => ({
+  path: rectangle(x, y, width, height),
+  fill: '#fff',
+  alpha: 0.008,
+})

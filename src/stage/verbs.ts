@@ -1,0 +1,33 @@
+// What a frame's script can do. Anything odd is a small function of its own beside the symbol that needs it.
+import type { Clip } from './clip'
+import type { Action } from './symbol'
+
+type Verb = Action<Clip>
+
+export const stop: Verb = clip => clip.stop()
+
+export const goTo =
+  (frame: string | number): Verb =>
+  clip =>
+    clip.playFrom(frame)
+
+/** From now on a press on anything in the clip is a press on the clip. */
+export const answerAsOne: Verb = clip => {
+  clip.childrenTakePresses = false
+}
+
+/** From now on presses go through the clip to what lies behind it. */
+export const letPressesThrough: Verb = clip => {
+  clip.takesPresses = false
+}
+
+export const call = (callback: string): Verb => Object.assign((clip: Clip) => clip.stage.game.call(callback), { needs: { callback } })
+
+/** Plays a sound; the handle is the name by which it can be stopped again. */
+export const play = (sound: string, handle?: string, loop = false): Verb =>
+  Object.assign((clip: Clip) => clip.stage.game.play(sound, handle, loop), { needs: { sound } })
+
+export const stopSound =
+  (handle: string): Verb =>
+  clip =>
+    clip.stage.game.stopSound(handle)

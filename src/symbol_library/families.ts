@@ -1,0 +1,17 @@
+// Ways to write many symbols as rows.
+import type { Key, Layer, Library, SymbolRecord } from '../stage/symbol'
+
+/** Symbols of one frame that hold one thing at one place. */
+export const pieces = (rows: Readonly<Record<string, Layer>>): Library => records(rows, layer => ({ layers: [layer] }))
+
+/** One record a row, by the function of the family. */
+export const records = <Row>(rows: Readonly<Record<string, Row>>, make: (row: Row, name: string) => SymbolRecord): Library =>
+  Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, make(row, name)]))
+
+/** The same things as the other symbol, under names of their own. */
+export const secondNames = (library: Library, names: Readonly<Record<string, readonly string[]>>): Library =>
+  Object.fromEntries(Object.entries(names).flatMap(([name, others]) => others.map(other => [other, library[name]!])))
+
+/** Keys that are reached at once, without a way from the one before. */
+export const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
+  Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true }]))

@@ -1,0 +1,3 @@
+import type { Library } from '../../stage/symbol'
+
+export const menuScreens: Library = {}

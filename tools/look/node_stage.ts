@@ -1,0 +1,44 @@
+// The stage outside a browser: a canvas for Node, and the pictures drawn from their sources as they are right now.
+import { createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas'
+import type { PictureSource } from '../../src/stage/part'
+import { type Game, Stage } from '../../src/stage/stage'
+import type { Library } from '../../src/stage/symbol'
+import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
+import { pictureRows } from '../pictures/table'
+
+for (const file of fontFiles) GlobalFonts.registerFromPath(file, 'Fredoka')
+Object.assign(globalThis, {
+  Path2D,
+  OffscreenCanvas: function OffscreenCanvas(width: number, height: number) {
+    return createCanvas(width, height)
+  },
+})
+
+const colours = sharedColours()
+
+export const pictures: ReadonlyMap<string, PictureSource> = new Map(
+  pictureRows.map(row => {
+    let image: Image | undefined
+    const source = {
+      width: row.width,
+      height: row.height,
+      get image() {
+        if (!image) {
+          image = new Image()
+          image.src = render(drawingOf(row, colours))
+        }
+        return image as unknown as CanvasImageSource
+      },
+    }
+    return [row.id, source]
+  }),
+)
+
+const silent: Game = { call() {}, play() {}, stopSound() {} }
+
+export const nodeStage = (library: Library, game = silent) => new Stage(library, pictures, game)
+
+export const nodeCanvas = (width: number, height: number) => {
+  const canvas = createCanvas(width, height)
+  return { canvas, pen: { canvas: canvas.getContext('2d') as unknown as CanvasRenderingContext2D, alpha: 1 } }
+}

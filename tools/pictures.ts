@@ -1,0 +1,66 @@
+// Turns art/pictures/*.svg into the game's picture files and writes manifest.json.
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
+import { join } from 'node:path'
+import sharp from 'sharp'
+import { faultsOf } from './pictures/check'
+import { drawingOf, render, sharedColours, sourceOf } from './pictures/drawing'
+import { type PictureRow, pictureRows, root } from './pictures/table'
+
+const cacheFile = join(root, '.cache/pictures.json')
+// What was built by other code or with other settings is built again.
+const ownCode = ['pictures.ts', 'pictures/drawing.ts'].map(file => readFileSync(join(root, 'tools', file), 'utf8')).join()
+
+// The backgrounds that fill the whole stage have no transparency, so they travel as JPEG.
+const jpegs = new Set(['bg_l_1', 'credit_screen800X480', 'step_3', 'step_3_b', 'winImage'])
+const fileOf = ({ id }: PictureRow) => `images/${id}.${jpegs.has(id) ? 'jpg' : 'png'}`
+
+function build(row: PictureRow, drawing: string) {
+  const image = sharp(render(drawing))
+  const file = join(root, 'www', fileOf(row))
+  if (jpegs.has(row.id)) return image.flatten({ background: '#fff' }).jpeg({ quality: 86, mozjpeg: true }).toFile(file)
+  return image.png({ palette: true, quality: 95, effort: 7, dither: 0.6 }).toFile(file)
+}
+
+for (const folder of ['www/images', '.cache']) mkdirSync(join(root, folder), { recursive: true })
+const cache: Record<string, string> = existsSync(cacheFile) ? JSON.parse(readFileSync(cacheFile, 'utf8')) : {}
+const ids = new Set(pictureRows.map(({ id }) => id))
+const faults = readdirSync(join(root, 'art/pictures'))
+  .filter(file => !ids.has(file.replace('.svg', '')))
+  .map(file => `art/pictures/${file}: no picture of the table has this name`)
+
+const colours = sharedColours()
+const jobs: (() => Promise<void>)[] = []
+for (const row of pictureRows) {
+  const drawing = drawingOf(row, colours)
+  const stamp = createHash('md5').update(drawing).update(ownCode).digest('hex')
+  if (cache[row.id] === stamp && existsSync(join(root, 'www', fileOf(row)))) continue
+  const wrong = faultsOf(row, drawing)
+  faults.push(...wrong)
+  if (wrong.length === 0)
+    jobs.push(async () => {
+      await build(row, drawing)
+      cache[row.id] = stamp
+    })
+}
+const changed = jobs.length
+const worker = async () => {
+  for (let job = jobs.pop(); job; job = jobs.pop()) await job()
+}
+await Promise.all(Array.from({ length: availableParallelism() }, worker))
+writeFileSync(cacheFile, JSON.stringify(cache))
+
+const soundList = join(root, 'www/sounds/manifest.json')
+const manifest = {
+  image_manifest: pictureRows.map(row => ({ src: fileOf(row), id: row.id, width: row.width, height: row.height })),
+  sound_manifest: existsSync(soundList) ? JSON.parse(readFileSync(soundList, 'utf8')) : [],
+}
+writeFileSync(join(root, 'www/manifest.json'), JSON.stringify(manifest))
+
+const left = pictureRows.filter(row => !existsSync(sourceOf(row))).length
+console.log(`pictures: ${changed} built, ${left} of ${pictureRows.length} still to be drawn`)
+if (faults.length) {
+  console.error(faults.join('\n'))
+  process.exitCode = 1
+}
