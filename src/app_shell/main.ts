@@ -1,7 +1,7 @@
 // The services that the game calls by name: sound, the pause overlay and the cursor.
 import type { Flags, Game } from '../game_logic/shell'
 import { SoundPlayer } from '../platform/sound'
-import { page, showState } from './page'
+import { showState } from './page'
 
 export const player = new SoundPlayer()
 
@@ -9,16 +9,15 @@ export const player = new SoundPlayer()
 const volumeFor = ({ isSound, active, Paused, lockGame, isAdPlaying }: Flags) =>
   isSound && active && !Paused && !lockGame && !isAdPlaying ? 1 : 0.0001
 
-export const flags: Flags = new Proxy(
-  { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false },
-  {
-    set(values, flag: keyof Flags, value) {
-      values[flag] = value
-      player.volume = volumeFor(values)
-      return true
-    },
+const values: Flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
+
+export const flags = new Proxy(values, {
+  set(_, flag: keyof Flags, value: boolean) {
+    values[flag] = value
+    player.volume = volumeFor(values)
+    return true
   },
-)
+})
 
 export const showBlackPatch = (shown: boolean) => showState('paused', shown)
 
@@ -29,7 +28,7 @@ export const showMouse = () => {
   document.body.style.cursor = ''
 }
 
-/** Lets the game pause with the app, and go on with a tap. */
+/** The app goes to the background. A level is paused until a tap, unless something lies over it anyway. */
 export function onPause(game: Game | null) {
   player.sleep()
   flags.active = false

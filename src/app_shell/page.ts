@@ -12,4 +12,5 @@ export const page = {
   notice_bar: element('notice_bar'),
 }
 
-export const showState = (state: 'loading' | 'upright' | 'paused' | 'failed', on: boolean) => document.documentElement.classList.toggle(state, on)
+export const showState = (state: 'loading' | 'upright' | 'paused' | 'failed', on: boolean) =>
+  document.documentElement.classList.toggle(state, on)

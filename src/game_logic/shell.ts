@@ -1,4 +1,5 @@
 // What the game asks of the page around it, and what the page asks of the game. The page starts it with `createGame` of Ocuvel.ts.
+import type { AdType } from '../platform/ad_client'
 import type { SoundHandle } from '../platform/sound'
 import type { Clip } from '../stage/clip'
 import type { Clock } from '../stage/clock'
@@ -19,10 +20,10 @@ export interface Flags {
   isAdPlaying: boolean
 }
 
-export type AdType = 'rewardvideo' | 'interstitial'
-
 export interface Shell {
   readonly flags: Flags
+  /** A phone or tablet. */
+  readonly isMobile: boolean
   /** Plays a sound from its start, with `loop` for ever. An unknown id plays nothing, and can be stopped all the same. */
   playSound(id: string, loop?: boolean): SoundHandle
   hideMouse(): void
@@ -40,7 +41,11 @@ export interface Shell {
 export interface Game {
   readonly stage: Stage
   readonly clock: Clock
-  readonly state: { currentLevel: number; maxLevel: number; currentScreen: Clip | null }
+  readonly state: { currentLevel: number; maxLevel: number }
+  /** From 0 up to 1. */
+  random: () => number
+  /** Under a handle the game can stop the sound again. */
+  play(sound: string, handle?: string, loop?: boolean): void
   createWelcome(): void
   callPause(): void
   callUnpause(): void

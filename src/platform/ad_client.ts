@@ -31,7 +31,7 @@ export class AdCard implements AdClient {
   }
 
   prepare({ type }: AdRequest) {
-    setTimeout(() => this.#tell(type === 'rewardvideo' ? 'loaded' : 'loadfailed', type))
+    this.#tell(type === 'rewardvideo' ? 'loaded' : 'loadfailed', type)
   }
 
   async isInterstitialReady() {
@@ -47,6 +47,8 @@ export class AdCard implements AdClient {
       this.card.onclick = null
       this.card.hidden = true
       this.#tell('dismissed', type)
+      // Whatever the game asks for next, another card is there.
+      this.#tell('loaded', type)
     }
     const timer = setTimeout(close, cardTime)
     this.card.onclick = close

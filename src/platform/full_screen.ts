@@ -4,12 +4,12 @@ export const isFullScreen = () => document.fullscreenElement !== null
 
 export function onFullScreen(changed: () => void, refused: () => void) {
   document.addEventListener('fullscreenchange', changed)
-  document.addEventListener('fullscreenerror', refused)
+  if (document.fullscreenEnabled) document.addEventListener('fullscreenerror', refused)
 }
 
 export function toggleFullScreen() {
   if (!document.fullscreenEnabled) return
-  // A refusal is told by the event.
+  // The events tell how it went.
   const change = isFullScreen() ? document.exitFullscreen() : document.documentElement.requestFullscreen()
   change.catch(() => {})
 }

@@ -23,5 +23,3 @@ export const askLinkStatus = (host: string, domain: string) =>
 /** Whether links are allowed there at all. */
 export const askAdText = (host: string, url: string) =>
   jsonOf(fetch(`${host}/check_access/check_adstext.php`, { method: 'POST', body: new URLSearchParams({ url }) }))
-
-export const askLocation = (host: string) => jsonOf(fetch(`${host}/json/`))

@@ -4,8 +4,8 @@
  * Fetches one file. `fetch` would refuse the file: addresses from which an app may serve the page, and there a file that
  * arrived has the status 0.
  */
-export function request(url: string, responseType: 'json' | 'arraybuffer') {
-  return new Promise<unknown>((resolve, reject) => {
+export function request<T>(url: string, responseType: 'json' | 'arraybuffer') {
+  return new Promise<T>((resolve, reject) => {
     const failed = () => reject(new Error(`${url} did not load`))
     const call = new XMLHttpRequest()
     call.open('GET', url)
@@ -27,7 +27,7 @@ export async function loadPicture(url: string) {
 }
 
 /** Tries a job up to three times, then does without its result. */
-export async function persist(job: () => Promise<void>) {
+export async function persist(job: () => Promise<unknown>) {
   for (let tries = 3; tries > 0; tries--) {
     try {
       return await job()

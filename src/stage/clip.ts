@@ -1,6 +1,6 @@
 // Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
-import type { Matrix } from './matrix'
-import { type Box, boxThrough, Part, type Pen, union } from './part'
+import { type Matrix, multiply, unmoved } from './matrix'
+import { type Box, Part, type Pen, union } from './part'
 import type { Stage } from './stage'
 import type { Point } from './symbol'
 import type { LayerTimeline, Timeline } from './timeline'
@@ -27,6 +27,8 @@ export class Clip extends Part {
   listeners: Listeners = {}
   /** Frames to show under the pointer, and the clip whose drawing takes the press in its place. */
   button: { over: number; down: number; area: Clip | null } | null = null
+  /** How often it has played through since it came on. */
+  passes = 0
   private frame = 0
   /** One a layer, made when it is first shown or asked for by name. */
   private readonly parts: (Part | undefined)[]
@@ -57,6 +59,9 @@ export class Clip extends Part {
   }
   get totalFrames() {
     return this.timeline.frames
+  }
+  labelAt(frame: number) {
+    return this.timeline.labels[frame] ?? ''
   }
 
   play() {
@@ -162,6 +167,7 @@ export class Clip extends Part {
       this.arrange(before)
     }
     this.playing = this.fresh = this.scriptDue = true
+    this.passes = 0
   }
 
   override advance(tick: number) {
@@ -172,7 +178,11 @@ export class Clip extends Part {
     if (!this.led) {
       if (fresh) {
         if (this.scriptDue) this.runScript()
-      } else if (this.playing && this.timeline.frames > 1) this.enter((this.frame + 1) % this.timeline.frames)
+      } else if (this.playing && this.timeline.frames > 1) {
+        const next = (this.frame + 1) % this.timeline.frames
+        if (next === 0) this.passes++
+        this.enter(next)
+      }
     }
     const { removals } = this.stage
     const children = this.children
@@ -234,10 +244,11 @@ export class Clip extends Part {
     return this.children.some(child => child.visible && child.alpha > 0 && child.coversAbove(point))
   }
 
-  box(): Box | null {
+  box(through = unmoved): Box | null {
+    const matrix = new Float64Array(6)
     return this.children.reduce<Box | null>((all, child) => {
-      const box = child.box()
-      return box ? union(all, boxThrough(child.placed(), box)) : all
+      multiply(through, child.placed(), matrix)
+      return union(all, child.box(matrix.slice()))
     }, null)
   }
 

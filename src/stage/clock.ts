@@ -13,6 +13,7 @@ const overshoot = 1.7
 export const eases = {
   linear: t => t,
   quadInOut: t => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
+  backIn: t => (overshoot + 1) * t ** 3 - overshoot * t ** 2,
   sineOut: t => Math.sin((t * Math.PI) / 2),
   backOut: t => 1 + (overshoot + 1) * (t - 1) ** 3 + overshoot * (t - 1) ** 2,
 } satisfies Record<string, Ease>
@@ -26,7 +27,7 @@ interface Movement {
   begun: number
   numbers: { name: Movable; from: number; to: number }[]
   ease: Ease
-  then?: () => void
+  whenThere?: () => void
 }
 
 interface Timer {
@@ -57,10 +58,10 @@ export class Clock {
   }
 
   /** Moves a part. A new movement of the same part ends the old one, and what should have followed it does not come. */
-  move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, then?: () => void) {
+  move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, whenThere?: () => void) {
     this.halt(part)
     const numbers = Object.entries(goal).map(([name, to]) => ({ name: name as Movable, from: part[name as Movable], to }))
-    this.movements.push({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, then })
+    this.movements.push({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
   }
 
   halt(part: Part) {
@@ -76,7 +77,7 @@ export class Clock {
     }
     const arrived = this.movements.filter(({ begun, ticks }) => this.now - begun >= ticks)
     if (arrived.length) this.movements = this.movements.filter(movement => !arrived.includes(movement))
-    for (const { then } of arrived) then?.()
+    for (const { whenThere } of arrived) whenThere?.()
     const due = this.timers.filter(({ at }) => at <= this.now)
     if (due.length) this.timers = this.timers.filter(timer => !due.includes(timer))
     for (const { run } of due) run()

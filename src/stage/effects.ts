@@ -53,14 +53,17 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
 }
 
 export interface CachedPicture {
+  /** Its pixels to a unit of the part. */
+  sharpness: number
   draw(pen: Pen, world: Matrix, alpha: number): void
 }
 
+export const sharpnessOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.hypot(a!, b!), Math.hypot(c!, d!), 0.1))
+
 export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   const box = part.box()
-  if (!box) return { draw() {} }
-  const [a, b, c, d] = part.world as unknown as [number, number, number, number]
-  const sharpness = Math.min(3, Math.max(Math.hypot(a, b), Math.hypot(c, d), 0.1))
+  if (!box) return { sharpness: 3, draw() {} }
+  const sharpness = sharpnessOf(part.world)
   const [blurX, blurY] = effect.blur ?? [0, 0]
   const [left, top] = [box[0] - 2 * blurX - 1, box[1] - 2 * blurY - 1]
   const width = Math.ceil((box[2] - left + 2 * blurX + 1) * sharpness)
@@ -81,6 +84,7 @@ export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   context.putImageData(image, 0, 0)
 
   return {
+    sharpness,
     draw(pen, world, alpha) {
       usePen(pen, world, alpha)
       pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)

@@ -4,6 +4,8 @@ import { slots } from './timeline'
 
 export type Matrix = Float64Array
 
+export const unmoved: Matrix = Float64Array.of(1, 0, 0, 1, 0, 0)
+
 const radians = Math.PI / 180
 
 /** The matrix of a placement: its turn is added to both skews, and its pivot lands on its place. */

@@ -1,7 +1,7 @@
 // Anything that stands on the stage: a clip, a picture, a drawn shape or words.
 import type { Clip } from './clip'
-import { type CachedPicture, pictureWithEffect } from './effects'
-import { apply, applyInverse, type Matrix, multiply, placementMatrix } from './matrix'
+import { type CachedPicture, pictureWithEffect, sharpnessOf } from './effects'
+import { apply, applyInverse, type Matrix, multiply, placementMatrix, unmoved } from './matrix'
 import { contains, outline } from './path'
 import { remember } from './remember'
 import type { Drawing, Effect, Gradient, Paint, Point, Writing } from './symbol'
@@ -131,7 +131,8 @@ export abstract class Part {
       pen.canvas.clip(pathOf(this.mask))
     }
     if (this.effect) {
-      this.still ??= pictureWithEffect(this, this.effect)
+      // Made once, and anew when it has come so much nearer that it would look blurred.
+      if (!this.still || sharpnessOf(this.world) > 1.5 * this.still.sharpness) this.still = pictureWithEffect(this, this.effect)
       this.still.draw(pen, this.world, shown)
     } else this.paint(pen, this.world, shown)
     if (this.mask !== null) {
@@ -142,8 +143,8 @@ export abstract class Part {
 
   /** Whether it draws at this point of its own units. */
   abstract covers(point: Point): boolean
-  /** The box around all it draws, in its own units. */
-  abstract box(): Box | null
+  /** The box around all it draws, in its own units or seen through a matrix. */
+  abstract box(through?: Matrix): Box | null
   abstract paint(pen: Pen, world: Matrix, alpha: number): void
 
   /** One tick; only clips have anything to do. */
@@ -190,8 +191,8 @@ export class Picture extends Part {
     return this.source.drawn[Math.floor(y) * width + Math.floor(x)] === 1
   }
 
-  box(): Box {
-    return [0, 0, this.source.width, this.source.height]
+  box(through = unmoved) {
+    return boxThrough(through, [0, 0, this.source.width, this.source.height])
   }
 
   paint(pen: Pen, world: Matrix, alpha: number) {
@@ -218,8 +219,8 @@ export class Shape extends Part {
     return this.drawings.some(({ path, fill, alpha }) => fill !== undefined && alpha !== 0 && contains(path, point))
   }
 
-  box() {
-    return this.drawings.reduce<Box | null>((box, { path }) => union(box, boxOf(outline(path).flat())), null)
+  box(through = unmoved) {
+    return boxOf(this.drawings.flatMap(({ path }) => outline(path).flat()).map(point => apply(through, point)))
   }
 
   paint(pen: Pen, world: Matrix, alpha: number) {
@@ -257,6 +258,8 @@ export class Shape extends Part {
 /** The game's one typeface; the page brings it. */
 export const typeface = 'Fredoka'
 
+const opposite = { left: 'right', center: 'center', right: 'left' } as const
+
 export class Words extends Part {
   private readonly lines: string[]
   private readonly lineHeight: number
@@ -278,17 +281,21 @@ export class Words extends Part {
   }
 
   /** About the size of the words, which only a canvas knows. */
-  box(): Box {
+  box(through = unmoved) {
     const { size, align = 'left' } = this.writing
     const width = Math.max(...this.lines.map(line => line.length)) * size * 0.52
     const left = { left: 0, center: -width / 2, right: -width }[align]
-    return [left, -size, left + width, (this.lines.length - 1) * this.lineHeight + size * 0.3]
+    return boxThrough(through, [left, -size, left + width, (this.lines.length - 1) * this.lineHeight + size * 0.3])
   }
 
   paint(pen: Pen, world: Matrix, alpha: number) {
+    const { align = 'left' } = this.writing
     usePen(pen, world, alpha)
+    // What a mirrored figure says still reads the right way round, and stands in the same place.
+    const mirrored = world[0]! * world[3]! < world[1]! * world[2]!
+    if (mirrored) pen.canvas.scale(-1, 1)
     pen.canvas.font = this.font
-    pen.canvas.textAlign = this.writing.align ?? 'left'
+    pen.canvas.textAlign = mirrored ? opposite[align] : align
     pen.canvas.fillStyle = this.writing.colour ?? '#000'
     for (const [i, line] of this.lines.entries()) pen.canvas.fillText(line, 0, i * this.lineHeight)
   }

@@ -23,6 +23,15 @@ export const letPressesThrough: Verb = clip => {
 
 export const call = (callback: string): Verb => Object.assign((clip: Clip) => clip.stage.game.call(callback), { needs: { callback } })
 
+/** For a pose that repeats: calls back on one pass only, while the pose plays on. The first pass is 1. */
+export const callOnPass = (pass: number, callback: string): Verb =>
+  Object.assign(
+    (clip: Clip) => {
+      if (clip.passes + 1 === pass) clip.stage.game.call(callback)
+    },
+    { needs: { callback } },
+  )
+
 /** Plays a sound; the handle is the name by which it can be stopped again. */
 export const play = (sound: string, handle?: string, loop = false): Verb =>
   Object.assign((clip: Clip) => clip.stage.game.play(sound, handle, loop), { needs: { sound } })

@@ -8,6 +8,14 @@ export const pieces = (rows: Readonly<Record<string, Layer>>): Library => record
 export const records = <Row>(rows: Readonly<Record<string, Row>>, make: (row: Row, name: string) => SymbolRecord): Library =>
   Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, make(row, name)]))
 
+/** A clip whose frames are variants of one thing, such as the shapes of a hand. Whoever shows it holds the frame it needs. */
+export const sheet = (frames: number, variants: Readonly<Record<number, Layer | readonly Layer[]>>): SymbolRecord => ({
+  frames,
+  layers: Object.entries(variants).flatMap(([frame, variant]) =>
+    [variant].flat().map((layer: Layer): Layer => ({ ...layer, on: [Number(frame), Number(frame)] })),
+  ),
+})
+
 /** The same things as the other symbol, under names of their own. */
 export const secondNames = (library: Library, names: Readonly<Record<string, readonly string[]>>): Library =>
   Object.fromEntries(Object.entries(names).flatMap(([name, others]) => others.map(other => [other, library[name]!])))

@@ -19,10 +19,26 @@ function standIn({ id, width, height }: PictureRow) {
 <text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="Fredoka" font-size="${size}" fill="#5A74A0">${id}</text></svg>`
 }
 
+/** The drawings that others show by their name: `<use href="#NAME"/>` is art/parts/NAME.svg, or a picture. */
+function partsOf(svg: string, found = new Map<string, string>()) {
+  for (const [, name] of svg.matchAll(/<use href="#([^"]+)"/g)) {
+    const file = ['parts', 'pictures'].map(folder => join(root, 'art', folder, `${name}.svg`)).find(existsSync)
+    if (!file || found.has(name!)) continue
+    const part = readFileSync(file, 'utf8')
+      .replace(/<svg[^>]*>/, `<g id="${name}">`)
+      .replace('</svg>', '</g>')
+    found.set(name!, part)
+    partsOf(part, found)
+  }
+  return [...found.values()].join('')
+}
+
+export const complete = (svg: string, colours: string) =>
+  /(url\(|href=")#/.test(svg) ? svg.replace(/<svg[^>]*>/, head => `${head}<defs>${colours}${partsOf(svg)}</defs>`) : svg
+
 export function drawingOf(row: PictureRow, colours: string) {
   const source = sourceOf(row)
-  const svg = existsSync(source) ? readFileSync(source, 'utf8') : standIn(row)
-  return svg.includes('url(#') ? svg.replace(/<svg[^>]*>/, head => `${head}<defs>${colours}</defs>`) : svg
+  return complete(existsSync(source) ? readFileSync(source, 'utf8') : standIn(row), colours)
 }
 
 export const render = (svg: string) =>

@@ -1,9 +1,18 @@
 /** Samples a second of everything that is made here. */
 export const RATE = 32000
 
+export type Wave = Float64Array
+
+export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value))
+
+/** Fills a wave of so many seconds, sample by sample. */
+export function wave(seconds: number, at: (time: number) => number): Wave {
+  return new Float64Array(Math.round(seconds * RATE)).map((_, i) => at(i / RATE))
+}
+
 /** Evenly spread noise from -1 to 1, the same for the same seed. */
 export function seededNoise(seed: number): () => number {
-  let state = (seed * 2654435761) >>> 0 || 1
+  let state = ((seed + 1) * 2654435761) >>> 0 || 1
   return () => {
     state ^= state << 13
     state ^= state >>> 17
@@ -12,13 +21,73 @@ export function seededNoise(seed: number): () => number {
   }
 }
 
-export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value))
-
 /** Reads a curve given by evenly spaced points, at 0 to 1, with soft turns. */
 export function along(points: readonly number[], at: number): number {
+  if (points.length === 1) return points[0]!
   const place = clamp(at, 0, 1) * (points.length - 1)
   const i = Math.min(points.length - 2, Math.floor(place))
-  if (i < 0) return points[0] ?? 0
   const turn = 0.5 - 0.5 * Math.cos(Math.PI * (place - i))
   return points[i]! + (points[i + 1]! - points[i]!) * turn
+}
+
+/** Rises within `attack` seconds, then dies away to a thousandth in `decay` seconds. */
+export const strike = (time: number, attack: number, decay: number) => Math.min(1, time / attack) * 0.001 ** (time / decay)
+
+export type Placed = readonly [wave: Wave, at?: number, gain?: number]
+
+/** Lays waves over each other. In a ring, what runs over the end comes in again at the start. */
+export function lay(seconds: number, parts: readonly Placed[], ring = false): Wave {
+  const out = new Float64Array(Math.round(seconds * RATE))
+  for (const [part, at = 0, gain = 1] of parts) {
+    const start = Math.round(at * RATE)
+    for (let i = 0; i < part.length; i++) {
+      const place = start + i
+      if (ring) out[((place % out.length) + out.length) % out.length]! += part[i]! * gain
+      else if (place >= 0 && place < out.length) out[place]! += part[i]! * gain
+    }
+  }
+  return out
+}
+
+type Filter = (sample: number) => number
+
+function biquad(hertz: number, q: number, top: (cos: number, alpha: number) => [number, number, number]): Filter {
+  const turn = (2 * Math.PI * Math.min(hertz, RATE * 0.49)) / RATE
+  const cos = Math.cos(turn)
+  const alpha = Math.sin(turn) / (2 * q)
+  const [b0, b1, b2] = top(cos, alpha).map(b => b / (1 + alpha)) as [number, number, number]
+  const a1 = (-2 * cos) / (1 + alpha)
+  const a2 = (1 - alpha) / (1 + alpha)
+  let [x1, x2, y1, y2] = [0, 0, 0, 0]
+  return x => {
+    const y = b0 * x + b1 * x1 + b2 * x2 - a1 * y1 - a2 * y2
+    x2 = x1
+    x1 = x
+    y2 = y1
+    y1 = y
+    return y
+  }
+}
+
+export const lowpass = (hertz: number, q = 0.7) => biquad(hertz, q, cos => [(1 - cos) / 2, 1 - cos, (1 - cos) / 2])
+export const highpass = (hertz: number, q = 0.7) => biquad(hertz, q, cos => [(1 + cos) / 2, -1 - cos, (1 + cos) / 2])
+export const bandpass = (hertz: number, q: number) => biquad(hertz, q, (_, alpha) => [alpha, 0, -alpha])
+
+/** A band whose middle may move while it sounds. */
+export function movingBand(q: number): (sample: number, hertz: number) => number {
+  let [band, low] = [0, 0]
+  return (x, hertz) => {
+    const g = Math.tan((Math.PI * Math.min(hertz, RATE * 0.45)) / RATE)
+    const high = (x - (1 / q + g) * band - low) / (1 + g / q + g * g)
+    const now = g * high + band
+    band = g * high + now
+    low += 2 * g * now
+    return now / q
+  }
+}
+
+/** Runs a wave through a filter; a ring goes round twice, so that its start has heard its end. */
+export function through(input: Wave, filter: Filter, ring = false): Wave {
+  if (ring) input.forEach(filter)
+  return input.map(filter)
 }

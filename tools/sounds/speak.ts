@@ -1,47 +1,87 @@
 import type { Speaker, Tone } from '../../sound/speakers.ts'
-import { along, clamp } from './signal.ts'
+import { along, clamp, type Wave } from './signal.ts'
 import { type Phone, readAloud } from './speech_engine.ts'
 import { analyse, FRAME, type Speech, synthesise } from './vocoder.ts'
 
 /** Where the engine's own voices lie, in Hertz. */
 const engines = { slt: { mean: 172, lowest: 110, highest: 300 }, rms: { mean: 96, lowest: 60, highest: 200 } }
 
-/** How readily a sound gives way when a sentence is drawn out or hurried; consonants keep nearly their own time. */
-const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name) ? 1 : 0.6)
-
+/** How much the formants stand out against the engine's smooth average. */
 const CLARITY = 1.18
 
 /** Says the words in the speaker's voice and the given tone, within `most` seconds. */
-export async function speak(words: string, speaker: Speaker, tone: Tone, most: number): Promise<Float64Array> {
+export async function speak(words: string, speaker: Speaker, tone: Tone, most: number): Promise<Wave> {
   const { mean, lowest, highest } = engines[speaker.engine]
-  const { wave, phones } = await readAloud(words, speaker.engine)
-  const said = phones.slice(1, -1)
-  const speech = analyse(wave, lowest, highest)
-  const timing = drawOut(said, speaker.pace * tone.pace, most)
+  const { wave, phones } = await readAloud({ words }, speaker.engine)
+  const timing = drawOut(phones.slice(1, -1), speaker.pace * tone.pace, most)
   const length = timing.at(-1)!.to
-  const frames = Math.ceil(length / FRAME)
+  const speech = reshape(
+    analyse(wave, lowest, highest),
+    length,
+    now => {
+      const { from, to, phone } = timing.find(place => now < place.to) ?? timing.at(-1)!
+      return phone.start + ((phone.end - phone.start) * (now - from)) / (to - from)
+    },
+    (now, own) => speaker.pitch * 2 ** ((along(tone.tune, now / length) + waver(now)) / 12) * (own / mean) ** tone.swing,
+  )
+  return synthesise(speech, { formants: speaker.formants, breath: speaker.breath + tone.breath, clarity: CLARITY })
+}
+
+/** One syllable of a laugh, a sob or a hum. */
+export interface Syllable {
+  /** Names of the speech sounds that shape the mouth. */
+  sounds: string
+  seconds: number
+  /** Semitones above the speaker's pitch, evenly spaced from start to end. */
+  tune: readonly number[]
+  /** Loudness, evenly spaced from start to end. */
+  swell: readonly number[]
+  /** Share of air: 1 is a mere breath. */
+  breath?: number
+}
+
+export async function utter({ sounds, seconds, tune, swell, breath = 0.15 }: Syllable, speaker: Speaker): Promise<Wave> {
+  const { lowest, highest } = engines[speaker.engine]
+  const { wave, phones } = await readAloud({ sounds }, speaker.engine)
+  const [start, end] = [phones[1]!.start, phones.at(-1)!.start]
+  const speech = reshape(
+    analyse(wave, lowest, highest),
+    seconds,
+    now => start + ((end - start) * now) / seconds,
+    now => speaker.pitch * 2 ** ((along(tune, now / seconds) + waver(now)) / 12),
+  )
+  const voice = synthesise(speech, { formants: speaker.formants, breath, clarity: CLARITY })
+  return voice.map((v, i) => v * along(swell, i / voice.length))
+}
+
+/** No throat holds a pitch quite still: a fraction of a semitone, slowly wandering. */
+const waver = (now: number) =>
+  0.12 * (Math.sin(2 * Math.PI * 4.7 * now) + Math.sin(2 * Math.PI * 7.1 * now) + Math.sin(2 * Math.PI * 12.7 * now))
+
+/** Frames for a new length: each takes its mouth from another moment of the speech, and its pitch from the one there. */
+function reshape(speech: Speech, seconds: number, source: (now: number) => number, pitch: (now: number, own: number) => number): Speech {
+  const frames = Math.ceil(seconds / FRAME)
   const shaped: Speech = { pitch: new Float64Array(frames), voicing: new Float64Array(frames), envelope: [] }
   for (let i = 0; i < frames; i++) {
-    const now = i * FRAME
-    const { from, to, phone } = timing.find(t => now < t.to) ?? timing.at(-1)!
-    const source = (phone.start + ((phone.end - phone.start) * (now - from)) / (to - from)) / FRAME
-    const k = clamp(Math.floor(source), 0, speech.pitch.length - 2)
-    const part = clamp(source - k, 0, 1)
-    const between = (values: Float64Array) => values[k]! + (values[k + 1]! - values[k]!) * part
-    const steps = tone.swing * 12 * Math.log2(between(speech.pitch) / mean) + along(tone.tune, now / length)
-    shaped.pitch[i] = speaker.pitch * 2 ** (steps / 12)
-    shaped.voicing[i] = between(speech.voicing)
-    shaped.envelope.push(speech.envelope[k]!.map((v, b) => v + (speech.envelope[k + 1]![b]! - v) * part))
+    const place = clamp(source(i * FRAME) / FRAME, 0, speech.pitch.length - 1.001)
+    const k = Math.floor(place)
+    const between = (a: number, b: number) => a + (b - a) * (place - k)
+    const next = speech.envelope[k + 1]!
+    shaped.pitch[i] = pitch(i * FRAME, between(speech.pitch[k]!, speech.pitch[k + 1]!))
+    shaped.voicing[i] = between(speech.voicing[k]!, speech.voicing[k + 1]!)
+    shaped.envelope.push(speech.envelope[k]!.map((v, bin) => between(v, next[bin]!)))
   }
-  return synthesise(shaped, { formants: speaker.formants, breath: speaker.breath + tone.breath, clarity: CLARITY })
+  return shaped
 }
+
+/** How readily a sound gives way when a sentence is drawn out or hurried; consonants keep nearly their own time. */
+const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name) ? 1 : 0.6)
 
 /** Gives every sound its new time: the asked pace, or quicker where the sentence would not fit. */
 function drawOut(said: readonly Phone[], pace: number, most: number): { from: number; to: number; phone: Phone }[] {
   const sum = (weigh: (phone: Phone) => number) => said.reduce((total, phone) => total + weigh(phone) * (phone.end - phone.start), 0)
   const own = sum(() => 1)
-  const wanted = Math.min(own / pace, most - 0.07)
-  const change = (wanted - own) / sum(phone => yielding(phone.name))
+  const change = (Math.min(own / pace, most) - own) / sum(phone => yielding(phone.name))
   let from = 0
   return said.map(phone => {
     const to = from + (phone.end - phone.start) * (1 + change * yielding(phone.name))

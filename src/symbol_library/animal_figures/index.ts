@@ -1,3 +1,17 @@
-import type { Library } from '../../stage/symbol'
+import { catParts } from './cat_parts'
+import { catPoses } from './cat_poses'
+import { groundShadows } from './ground_shadows'
+import { rabbitHops } from './rabbit_hops'
+import { rabbitWithKite } from './rabbit_kite'
+import { rabbitParts } from './rabbit_parts'
+import { rabbitPoses } from './rabbit_poses'
 
-export const animalFigures: Library = {}
+export const animalFigures = {
+  ...groundShadows,
+  ...rabbitParts,
+  ...rabbitPoses,
+  ...rabbitHops,
+  ...rabbitWithKite,
+  ...catParts,
+  ...catPoses,
+}

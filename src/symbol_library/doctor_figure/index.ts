@@ -1,3 +1,3 @@
-import type { Library } from '../../stage/symbol'
+import { doctorParts } from './parts'
 
-export const doctorFigure: Library = {}
+export const doctorFigure = { ...doctorParts }

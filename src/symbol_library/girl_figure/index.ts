@@ -1,5 +1,35 @@
+import { frontActs } from './front_acts'
+import { frontBody } from './front_body'
+import { frontDance } from './front_dance'
+import { frontEyes } from './front_eyes'
+import { frontGarden } from './front_garden'
+import { frontHead } from './front_head'
+import { frontMoods } from './front_moods'
+import { hearts } from './hearts'
 import { threeQuarterEyes } from './three_quarter_eyes'
+import { threeQuarterFigure } from './three_quarter_figure'
+import { threeQuarterKite } from './three_quarter_kite'
 import { threeQuarterMoods } from './three_quarter_moods'
+import { threeQuarterMouths } from './three_quarter_mouths'
 import { threeQuarterParts } from './three_quarter_parts'
+import { threeQuarterSwing } from './three_quarter_swing'
+import { threeQuarterTalks } from './three_quarter_talks'
 
-export const girlFigure = { ...threeQuarterParts, ...threeQuarterEyes, ...threeQuarterMoods }
+export const girlFigure = {
+  ...frontHead,
+  ...frontEyes,
+  ...frontBody,
+  ...frontMoods,
+  ...frontActs,
+  ...hearts,
+  ...frontGarden,
+  ...frontDance,
+  ...threeQuarterEyes,
+  ...threeQuarterFigure,
+  ...threeQuarterKite,
+  ...threeQuarterMoods,
+  ...threeQuarterMouths,
+  ...threeQuarterParts,
+  ...threeQuarterSwing,
+  ...threeQuarterTalks,
+}

@@ -1,63 +1,124 @@
-// The girl in the garden, seen three-quarters: how she stands there in each mood.
-import { type Layer, type Library, type Placement, rest } from '../../stage/symbol'
+// The girl in the garden, seen three-quarters: how she stands there in each mood, before the storm and after it.
+import type { Library } from '../../stage/symbol'
+import { callOnPass } from '../../stage/verbs'
 import { records } from '../families'
+import { breath, girl, headMoved, type Look, type Moves, moves, sway } from './three_quarter_rig'
 
-/** She stands at ease. Near is the arm in front of her body, on the viewer's right. */
-const standing = {
-  legs: { show: 'nvi34leg', at: [-11.8, 179.7] },
-  farUpperArm: { show: 'barmcopy2', at: [-33.6, 30], scale: [0.942, 1.063], skew: [16.8, 11.2], pivot: [0.1, -25.4] },
-  farForearm: { show: 'bhand1', held: 0, at: [-43.7, 74.9], scale: [0.994, 0.973], skew: [36.3, -142.9], pivot: [-1.9, -25.4] },
-  farHand: { show: 'bpaw', held: 8, at: [-69, 103.1], scale: 1.144, skew: [8.5, -171.5], pivot: [-10.2, -10.9] },
-  body: { show: 'bclbodycopy', at: [14.9, 129.1], scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
-  dress: { show: 'Baby34Dress', at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
-  nearUpperArm: { show: 'barm', held: 4, at: [33.9, 28.8], scale: [1.082, 1.229], skew: [-17.9, 162.1], pivot: [-0.1, -26.8] },
-  nearForearm: { show: 'bhand1', held: 3, at: [56, 71.1], scale: [1.094, 1.211], skew: [9.1, -170.1], pivot: [-0.2, -24.9] },
-  nearHand: { show: 'bpaw', held: 0, at: [43.5, 114.3], scale: [1.204, 1.173], skew: [18.9, -161.1], pivot: [-0.5, -13.5] },
-  face: { show: 'baby_face', at: [-1.5, -73.6], scale: [1.56, 1.52], turn: 1.5 },
-  mouth: { show: 'leaps34', held: 0, at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
-  hair: { show: 'babyhairL', held: 1, at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
-  leftEye: { show: 'Bnvieye_L', at: [-20.6, -59.6] },
-  rightEye: { show: 'Bnvieye_R', at: [-20.6, -59.6] },
-} satisfies Record<string, Layer>
+const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 3, dusty: true }
+const soreSway = { ...sore, frames: 25, peak: 12, face: { at: [0.2, -75.8], turn: 2.7 }, rise: 2 } as const
 
-type Body = keyof typeof standing
-
-interface Mood {
-  frames: number
-  /** The frame on which she has breathed in; by the last one she is back at rest. */
-  peak: number
-  moves: Partial<Record<Body, Placement>>
+const clapping: Look = {
+  mouth: 5,
+  holds: {
+    farUpperArm: { at: [-32, 33.5], scale: [0.942, 1.177], skew: [29.5, 22], pivot: [0, -25.4] },
+    farForearm: { at: [-64.3, 84], scale: [1.009, 1.063], skew: [-138.2, -139], pivot: [-1.4, -24.9] },
+    farHand: { held: 5, at: [-44, 49.7], scale: 1.045, skew: [156.8, -23.2], pivot: [0, 0] },
+    nearUpperArm: { at: [35.2, 29], scale: [1.082, 1.169], skew: [-7, 173], pivot: [0, -26.9] },
+    nearForearm: { at: [49.7, 86.7], scale: [1.036, 1.4], skew: [125.4, -53.8], pivot: [-0.3, -25] },
+    nearHand: { held: 9, at: [9.9, 45.9], scale: 1.222, skew: [135.9, -44.1], pivot: [-0.3, -13.5] },
+  },
+  inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
 }
 
-const mood = ({ frames, peak, moves }: Mood) => ({
-  frames,
-  layers: Object.entries(standing).map(([part, layer]): Layer => {
-    const move = moves[part as Body]
-    return move ? { ...layer, keys: { [peak]: move, [frames - 1]: rest } } : layer
-  }),
-})
+/** Her face bent, and her near hand held before her shut eyes. */
+export const shielding: Moves = {
+  face: { at: [-21.9, -63.4], turn: -10.2 },
+  nearUpperArm: { at: [30.3, 48.8], scale: [1.082, 0.986], skew: [-141.8, -141.8], pivot: [0.1, -26.9] },
+  nearForearm: { at: [66.5, 26.2], scale: [1.267, 1.45], skew: [136.4, 135.6], pivot: [0.1, -24.9] },
+  nearHand: { held: 5, at: [19, -28], scale: 1.5, skew: [133, 133], pivot: [6.5, 3.4] },
+}
 
-export const threeQuarterMoods: Library = records(
-  {
-    Babystndstp1normalL: {
-      frames: 24,
-      peak: 11,
-      moves: {
-        farUpperArm: { at: [-33.6, 28.7], skew: [16.8, 11.1] },
-        farForearm: { at: [-43.9, 73.6] },
-        farHand: { at: [-69, 101.9] },
-        body: { at: [14.9, 128.3] },
-        dress: { at: [1.6, 110.7] },
-        nearUpperArm: { at: [33.9, 28] },
-        nearForearm: { at: [56, 70.3] },
-        nearHand: { at: [43.5, 113.5] },
-        face: { at: [1.6, -73.2], turn: 3.7 },
-        mouth: { at: [-18.5, -10.2], skew: [19, -162.8] },
-        hair: { at: [-1, -99.4], skew: [-5.9, 174.4] },
-        leftEye: { at: [-18, -60], skew: [0, 2] },
-        rightEye: { at: [-18, -59.9], turn: 2.2 },
+/** Both hands over her eyes. */
+const handsOnEyes: Look = {
+  eyesShut: true,
+  mouth: 3,
+  dusty: true,
+  holds: {
+    ...shielding,
+    farUpperArm: { at: [-26.7, 41.4], scale: [0.942, 1.126], skew: [92.4, 90.4], pivot: [-0.2, -25.7] },
+    farForearm: { at: [-79.6, 43.5], scale: [0.994, 1.35], skew: [-176.6, 4.2] },
+    farHand: { held: 10, at: [-79, -9], scale: 1.45, skew: [166, -14] },
+  },
+  inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
+}
+
+const handsRubbing: Look = {
+  ...handsOnEyes,
+  holds: {
+    ...handsOnEyes.holds,
+    farUpperArm: { at: [-25.4, 39.6], scale: [0.942, 1.126], skew: [84.1, 82.7], pivot: [-0.2, -25.7] },
+    farForearm: { at: [-76.7, 49.2], scale: [0.994, 1.45], skew: [171.9, -7.3] },
+    farHand: { held: 10, at: [-87, -11], scale: 1.45, skew: [-169.1, 10.9] },
+    nearUpperArm: { at: [30.5, 48.2], scale: [1.082, 0.986], skew: [-136.5, -136.5], pivot: [0.1, -26.9] },
+    nearForearm: { at: [68.4, 29.4], scale: [1.267, 1.35], skew: [141.1, 140.3], pivot: [0.2, -24.9] },
+    nearHand: { held: 5, at: [27, -26], scale: 1.5, skew: [118.5, 118.5], pivot: [6.5, 3.3] },
+  },
+}
+
+const sobbing = () => {
+  const her = girl(handsOnEyes)
+  const bowed = headMoved(her, { at: [-24.8, -60.1], turn: -11.9 }, 'farHand', 'nearHand')
+  return { frames: 27, layers: moves(her, { 13: { ...breath(her, 1.2), ...bowed }, 26: {} }) }
+}
+
+export const threeQuarterMoods: Library = {
+  ...records(
+    {
+      Babystndstp1normalL: { frames: 24, peak: 11, face: { at: [1.6, -73.2], turn: 3.7 }, rise: 1 },
+      Babystndstp1laughL: { frames: 13, peak: 6, mouth: 1, face: { at: [1.6, -76.7] }, rise: 2.7 },
+      Babystndstp1watchL_01: {
+        frames: 24,
+        peak: 11,
+        eyes: 'Eyeblinkwacth1_01',
+        mouth: 1,
+        face: { at: [1.7, -76.7], turn: 3.5 },
+        rise: 1.7,
+      },
+      Babystndstp1tenseL: { frames: 25, peak: 12, eyes: 'Eyebkinkwatchtense_01', mouth: 3, face: { at: [-1.5, -76.7] }, rise: 2 },
+      Babystndstp1sobL: { frames: 20, peak: 9, eyes: 'Eyeblinksobbing_001', mouth: 3, face: { at: [2.6, -78.2], turn: 4.5 }, rise: 4 },
+      Babystndstp1clapL: {
+        ...clapping,
+        frames: 11,
+        peak: 5,
+        face: { at: [6, -76.7], turn: 5.7 },
+        rise: 2,
+        moves: {
+          farForearm: { at: [-61.3, 80.9], scale: [1.009, 1.15], skew: [-119.3, -120.2] },
+          farHand: { at: [-27.8, 54.8], skew: [168.8, -11.2] },
+          nearForearm: { at: [50.1, 82.3], skew: [113.2, -66.1] },
+          nearHand: { at: [2.4, 50.9], scale: 1.16, skew: [99.4, -80.6] },
+        },
+      },
+
+      Babystndstp1tens_red_eyes: soreSway,
+      Babystndstp1tens_red_eyescopy: soreSway,
+      Babystndstp1tens_red_eyeslookatmom: {
+        ...soreSway,
+        eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'],
       },
     },
+    sway,
+  ),
+  Babystndstp1_hand_on_eyes: sobbing(),
+  Babystndstp1_eyes_rubbingcopy: {
+    ...sway({
+      ...handsRubbing,
+      frames: 27,
+      peak: 13,
+      face: { at: [-23, -61.4], turn: -10.9 },
+      rise: 1.2,
+      moves: {
+        farUpperArm: { at: [-26.1, 40.5], skew: [94.1, 92.6] },
+        farForearm: { at: [-78.8, 39.8], scale: [0.994, 1.45], skew: [193.8, 14.9] },
+        farHand: { at: [-69, -16], skew: [-208.4, -29.1] },
+        nearUpperArm: { at: [33.5, 49.1], skew: [-169.9, -169.3] },
+        nearForearm: { at: [52.7, 11.6], skew: [125.3, 123.7] },
+        nearHand: { at: [9, -29], skew: [150, 150] },
+      },
+    }),
+    scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },
   },
-  mood,
-)
+
+  /** Carried together with Mom: nothing but her eyes moves. */
+  Babystndstpdrag: { layers: moves(girl({ ...sore, eyes: ['Eyebkinknormalreddust', 'Eyeblinknormalreddust'] }), {}) },
+}

@@ -1,3 +1,21 @@
-import type { Library } from '../../stage/symbol'
+import { dustStorm } from './dust_storm'
+import { eyeTests } from './eye_tests'
+import { garden } from './garden'
+import { gardenProps } from './garden_props'
+import { hintHands } from './hint_hands'
+import { home } from './home'
+import { leaves } from './leaves'
+import { smallProps } from './small_props'
+import { touchAreas } from './touch_areas'
 
-export const levelScenes: Library = {}
+export const levelScenes = {
+  ...garden,
+  ...gardenProps,
+  ...dustStorm,
+  ...leaves,
+  ...hintHands,
+  ...touchAreas,
+  ...smallProps,
+  ...eyeTests,
+  ...home,
+}

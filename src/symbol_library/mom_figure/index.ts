@@ -1,3 +1,8 @@
-import type { Library } from '../../stage/symbol'
+import { momContainers } from './containers'
+import { momEyes } from './eyes'
+import { momMoods } from './moods'
+import { momParts } from './parts'
+import { momTalks } from './talks'
+import { momWalks } from './walks'
 
-export const momFigure: Library = {}
+export const momFigure = { ...momParts, ...momEyes, ...momMoods, ...momTalks, ...momContainers, ...momWalks }

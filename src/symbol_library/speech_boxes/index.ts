@@ -1,3 +1,5 @@
-import type { Library } from '../../stage/symbol'
+import { boxes } from './boxes'
+import { hintBubbles } from './hint_bubbles'
+import { wantPictures } from './want_pictures'
 
-export const speechBoxes: Library = {}
+export const speechBoxes = { ...boxes, ...hintBubbles, ...wantPictures }

@@ -1,0 +1,407 @@
+import { along, lay, lowpass, movingBand, RATE, seededNoise, strike, through, type Wave, wave } from '../tools/sounds/signal.ts'
+import { air, bubble, creak, drops, hit, rustle } from './materials.ts'
+
+export interface Effect {
+  /** Seconds it may last. */
+  most?: number
+  /** A ring: its end runs into its start without a seam. */
+  loop?: true
+  /** Decibels against the other effects. */
+  level?: number
+  make: () => Wave
+}
+
+/** Bells one after the other: pairs of a time and a frequency. */
+const bells = (seconds: number, ring: number, notes: readonly (readonly [at: number, hertz: number, gain?: number])[]) =>
+  lay(
+    seconds,
+    notes.map(([at, hertz, gain = 1]) => [hit('bell', hertz, ring, 0.05), at, gain]),
+  )
+
+/** A soft shoe on a floor. */
+const step = (hertz: number, seed: number) =>
+  lay(0.16, [
+    [hit('rubber', hertz, 0.12, 0.25, seed), 0],
+    [rustle(0.09, 1400, [0.5, 0], 900, 0.6, seed), 0.012, 0.5],
+  ])
+
+/** A spring that was plucked: a tone that bounces around its pitch. */
+function boing(from: number, to: number, seconds: number): Wave {
+  let turn = 0
+  return wave(seconds, t => {
+    const bounce = 1 + 0.16 * Math.sin(2 * Math.PI * 15 * t) * Math.exp(-6 * t)
+    turn += (2 * Math.PI * along([from, to], (t / seconds) * 1.5) * bounce) / RATE
+    return (Math.sin(turn) + 0.25 * Math.sin(2 * turn) + 0.08 * Math.sin(3 * turn)) * strike(t, 0.008, seconds)
+  })
+}
+
+/** A small electric motor between two speeds. */
+function whir(seconds: number, path: readonly number[], swell: readonly number[]): Wave {
+  let turn = 0
+  const soft = lowpass(1500)
+  const noise = seededNoise(4)
+  return wave(seconds, t => {
+    turn += (2 * Math.PI * along(path, t / seconds)) / RATE
+    const hum = Math.sin(turn) + 0.5 * Math.sin(2 * turn) + 0.3 * Math.sin(3 * turn + 0.5) + 0.15 * Math.sin(5 * turn)
+    return soft(hum + 0.25 * noise() * (1 + Math.sin(turn))) * along(swell, t / seconds)
+  })
+}
+
+/** The rounded square wave of an old toy's loudspeaker. */
+const beep = (hertz: number, seconds: number) =>
+  through(
+    wave(seconds, t => Math.tanh(3 * Math.sin(2 * Math.PI * hertz * t)) * Math.min(1, t / 0.004, (seconds - t) / 0.012)),
+    lowpass(3200),
+  )
+
+/** Two open hands, or one drop of a hand on cloth: a burst of several near echoes. */
+export function clap(hertz: number, seed: number): Wave {
+  const noise = seededNoise(seed)
+  const palm = movingBand(1.6)
+  const soft = lowpass(4500)
+  return wave(0.14, t => {
+    const burst = strike(t, 0.0008, 0.03) + 0.7 * (t > 0.007 ? strike(t - 0.007, 0.0008, 0.11) : 0)
+    return soft(palm(noise(), hertz)) * burst
+  })
+}
+
+/** Strokes of a pencil, each a little different. */
+function writing(seconds: number): Wave {
+  const random = seededNoise(21)
+  const strokes = Array.from({ length: Math.round(seconds * 7) }, (_, i) => {
+    const long = 0.09 + 0.035 * random()
+    return [
+      rustle(long, 2600 + 700 * random(), [0.2, 1, 0.7, 0], 1500, 0.8, i + 1),
+      i / 7 + 0.015 * random(),
+      0.8 + 0.3 * random(),
+    ] as const
+  })
+  return lay(seconds, strokes, true)
+}
+
+/** A little tune of a handheld game with jumps, coins and a happy end. */
+function game(): Wave {
+  const tune = [523, 659, 784, 659, 0, 784, 880, 988, 0, 523, 587, 659, 784, 0, 1047, 0, 440, 523, 587, 659, 0, 784, 988, 1047, 1047]
+  return lay(3.18, [
+    ...tune.map((hertz, i) => [beep(hertz || 100, hertz ? 0.1 : 0.01), i * 0.125, hertz ? 0.6 : 0] as const),
+    ...[0, 4, 8, 12, 16, 20].map((beat, i) => [beep([131, 175, 196][i % 3]!, 0.2), beat * 0.125, 0.45] as const),
+    [beep(1319, 0.13), 3.04, 0.4],
+  ])
+}
+
+/** Gusts that rise, howl softly in a wandering hollow, and blow themselves out. */
+function storm(seconds: number): Wave {
+  const swell = [0.12, 0.5, 0.85, 0.7, 1, 0.9, 0.6, 0.3, 0.1, 0]
+  const howl = [260, 420, 520, 430, 610, 540, 400, 330, 260]
+  return lay(seconds, [
+    [air(seconds, [300, 700, 900, 700, 1100, 800, 500, 300], swell, 0.6, 3)],
+    [
+      air(
+        seconds,
+        howl,
+        swell.map(s => s * s),
+        9,
+        5,
+      ),
+      0,
+      0.9,
+    ],
+    [
+      air(
+        seconds,
+        howl.map(h => h * 1.52),
+        swell.map(s => s * s),
+        12,
+        8,
+      ),
+      0,
+      0.4,
+    ],
+    [
+      rustle(
+        seconds,
+        3800,
+        swell.map(s => s ** 3),
+        300,
+        0.7,
+        6,
+      ),
+      0,
+      0.25,
+    ],
+  ])
+}
+
+/** One stroke of cotton over skin. */
+const wipe = (seconds: number, hertz: number, seed: number) => rustle(seconds, hertz, [0, 0.7, 1, 0.6, 0], 120, 0.6, seed)
+
+export const effects: Record<string, Effect> = {
+  ActivityCompleted: {
+    most: 0.8,
+    make: () =>
+      bells(0.74, 0.6, [
+        [0, 784],
+        [0.09, 988],
+        [0.18, 1175],
+        [0.27, 1568],
+      ]),
+  },
+  Appear01TaskZoom: {
+    most: 0.5,
+    make: () =>
+      lay(0.45, [
+        [air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 1.4],
+        [boing(300, 420, 0.24), 0.19, 0.45],
+      ]),
+  },
+  Appear04RighAnim: {
+    most: 0.3,
+    make: () =>
+      bells(0.25, 0.3, [
+        [0, 1047, 0.7],
+        [0.045, 1568],
+      ]),
+  },
+  Appear09_Convepannel: { most: 0.2, make: () => air(0.15, [1200, 2600], [0.3, 1, 0], 0.9) },
+  Appear10_ThreeShapes: {
+    most: 0.5,
+    make: () => lay(0.4, [[bubble(380, 700, 0.11)], [bubble(450, 830, 0.11), 0.11], [bubble(540, 1000, 0.13), 0.22]]),
+  },
+  Appear6TestCase: {
+    most: 1.8,
+    make: () =>
+      bells(
+        1.5,
+        0.9,
+        [523, 659, 784, 880, 1047, 1319, 1568].map((hertz, i) => [i * 0.075, hertz, 0.5 + 0.07 * i]),
+      ),
+  },
+  AppearFruit: { most: 0.4, make: () => lay(0.2, [[bubble(300, 900, 0.13)], [rustle(0.06, 1800, [1, 0], 2000), 0.01, 0.25]]) },
+  AppearSound: { most: 0.5, make: () => lay(0.44, [[step(95, 1)], [step(84, 2), 0.27, 0.9]]) },
+  BallHit: { most: 0.2, make: () => hit('rubber', 150, 0.14, 0.35) },
+  BallHitHead: { most: 0.3, make: () => lay(0.24, [[bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]]) },
+  ButtonSelection: { most: 0.3, make: () => hit('wood', 620, 0.05, 0.15) },
+  ClickSound: { most: 0.2, make: () => lay(0.08, [[hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]]) },
+  ClockTicking: {
+    loop: true,
+    level: -3,
+    make: () =>
+      lay(
+        1,
+        [0, 1, 2, 3, 4, 5, 6, 7].map(i => [hit('plastic', i % 2 ? 1150 : 1380, 0.035, 0.3, 2), i / 8 + 0.01, i % 2 ? 0.8 : 1]),
+        true,
+      ),
+  },
+  discriptionsound: { most: 0.5, make: () => rustle(0.44, 2200, [0.4, 1, 0.5, 0.8, 0], 500, 0.6) },
+  DoorOpen: {
+    most: 0.6,
+    make: () =>
+      lay(0.54, [
+        [hit('plastic', 700, 0.05, 0.5)],
+        [hit('wood', 240, 0.08, 0.4), 0.05],
+        [creak(0.4, [45, 90, 70, 120], 520, [0, 0.8, 0.6, 0]), 0.13, 0.8],
+      ]),
+  },
+  HighFive: {
+    most: 0.8,
+    make: () =>
+      lay(0.4, [
+        [air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.5],
+        [clap(1100, 3), 0.1, 2.4],
+        [hit('rubber', 190, 0.07, 0), 0.1, 0.25],
+      ]),
+  },
+  HighlightSoundLoop: {
+    most: 0.8,
+    level: -6,
+    make: () =>
+      wave(
+        0.74,
+        t =>
+          [1, 1.5, 2].reduce((sum, ratio, i) => sum + Math.sin(2 * Math.PI * 392 * ratio * t) / (1 + 2 * i), 0) *
+          along([0, 1, 0.4, 0], t / 0.74),
+      ),
+  },
+  JumpSound: {
+    most: 0.7,
+    make: () =>
+      lay(0.56, [
+        [boing(240, 460, 0.36), 0, 0.7],
+        [step(120, 4), 0.4, 0.9],
+      ]),
+  },
+  KiteThrowTwo: {
+    most: 0.7,
+    make: () => {
+      const flutter = rustle(0.5, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / RATE)))
+      return lay(0.63, [
+        [air(0.45, [400, 900, 2200], [0.1, 0.8, 1, 0]), 0, 1.3],
+        [flutter, 0.12, 0.8],
+      ])
+    },
+  },
+  KnockKnock: {
+    loop: true,
+    make: () =>
+      lay(
+        1.6,
+        [0, 0.2, 0.4].map((at, i) => [hit('wood', 185 + 6 * i, 0.13, 0.5, i), at + 0.01, i === 1 ? 0.85 : 1]),
+        true,
+      ),
+  },
+  LollipopSound: {
+    most: 0.6,
+    make: () =>
+      lay(0.5, [
+        [rustle(0.2, 1700, [0, 0.6, 0.9, 0.2], 2500, 1.4), 0, 0.5],
+        [drops(0.18, 60, 900, 2400, [0.5, 1], 3), 0.03, 0.3],
+        [bubble(420, 1300, 0.06), 0.29, 1],
+        [bubble(600, 1500, 0.05), 0.36, 0.5],
+      ]),
+  },
+  MachineButtonSelection: {
+    most: 0.8,
+    make: () => lay(0.42, [[hit('rubber', 130, 0.14, 0.5)], [hit('plastic', 420, 0.06, 0.4), 0.03, 0.5], [beep(880, 0.09), 0.17, 0.16]]),
+  },
+  MachinNot: {
+    most: 0.3,
+    make: () =>
+      lay(0.25, [
+        [whir(0.2, [120, 210, 190], [0.4, 1, 0.7, 0]), 0, 0.6],
+        [hit('plastic', 330, 0.06, 0.3), 0.17, 0.6],
+      ]),
+  },
+  MagicSparklingTwo: {
+    most: 1.3,
+    make: () => {
+      const random = seededNoise(12)
+      const scale = [1047, 1175, 1319, 1568, 1760, 2093, 2349]
+      return bells(
+        1.22,
+        0.45,
+        Array.from({ length: 22 }, (_, i) => [
+          i * 0.036 + 0.012 * (random() + 1),
+          scale[(i * 5 + Math.floor(i / 3)) % 7]!,
+          0.8 - 0.025 * i,
+        ]),
+      )
+    },
+  },
+  MouseOver: { level: -9, make: () => hit('wood', 760, 0.03, 0.1) },
+  NuviJump: {
+    most: 0.6,
+    make: () =>
+      lay(0.24, [
+        [rustle(0.2, 1900, [1, 0.4, 0], 700), 0, 0.6],
+        [step(110, 6), 0.005],
+      ]),
+  },
+  ObjectSelectedTwo: { make: () => lay(0.2, [[bubble(260, 560, 0.17)], [bubble(520, 900, 0.07), 0.02, 0.3]]) },
+  ObjectShakeOne: {
+    most: 1,
+    loop: true,
+    make: () => {
+      const random = seededNoise(9)
+      const rattles = Array.from(
+        { length: 18 },
+        (_, i) =>
+          [
+            hit('plastic', 900 + 250 * random(), 0.04, 0.25, i),
+            i * 0.0478 + 0.008 * random(),
+            0.6 + 0.4 * Math.cos((i * Math.PI) / 3),
+          ] as const,
+      )
+      return lay(0.86, rattles, true)
+    },
+  },
+  PinkchariUp: {
+    most: 0.6,
+    make: () =>
+      lay(0.55, [
+        [whir(0.46, [85, 130, 170], [0.2, 1, 0.9, 0]), 0, 0.7],
+        [hit('wood', 260, 0.09, 0.4), 0.42, 0.8],
+      ]),
+  },
+  PopUp01_Doc: { most: 0.2, make: () => bubble(330, 880, 0.14) },
+  PopUp02_MusicIcon: {
+    most: 1.2,
+    make: () =>
+      lay(1.0, [
+        [bubble(330, 800, 0.12)],
+        [
+          bells(0.92, 0.8, [
+            [0, 784],
+            [0.13, 1175],
+          ]),
+          0.08,
+          0.8,
+        ],
+      ]),
+  },
+  RemotPress: {
+    most: 0.5,
+    make: () => lay(0.26, [[hit('plastic', 560, 0.05, 0.4)], [hit('plastic', 700, 0.03, 0.2), 0.07, 0.4], [beep(1175, 0.07), 0.13, 0.15]]),
+  },
+  ropeSound: { most: 0.3, make: () => air(0.25, [500, 1100, 600], [0.1, 1, 0], 1.6) },
+  ShowerSound: {
+    most: 0.4,
+    loop: true,
+    make: () => lay(0.28, [[drops(0.28, 420, 900, 3600, [1, 1], 5, true)], [hiss(0.28, 2600, 0.5), 0, 0.9]]),
+  },
+  subpannelgout01: { most: 0.2, make: () => air(0.15, [2200, 700], [0.4, 1, 0], 0.9) },
+  SwingSound: {
+    most: 0.5,
+    make: () =>
+      lay(0.44, [
+        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 0.7],
+        [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.5],
+      ]),
+  },
+  SwishTwo: { most: 0.3, make: () => air(0.25, [500, 1400, 800], [0.3, 1, 0], 0.6) },
+  TableAppears: {
+    most: 1.2,
+    make: () =>
+      lay(0.42, [
+        [bubble(200, 520, 0.2), 0, 0.5],
+        [hit('wood', 210, 0.14, 0.5), 0.22],
+        [hit('wood', 225, 0.1, 0.3), 0.3, 0.35],
+      ]),
+  },
+  Textreadout: { most: 2.3, loop: true, level: -3, make: () => writing(15 / 7) },
+  VideoGame: { most: 3.3, make: game },
+  WashFaceSound: {
+    most: 1.3,
+    make: () =>
+      lay(1.24, [
+        [drops(0.5, 50, 700, 1600, [0.4, 0.7, 0.3], 4), 0, 0.25],
+        [rustle(0.3, 1500, [1, 0.5, 0.2, 0], 4000, 0.5), 0.5, 1],
+        [drops(0.7, 130, 600, 2600, [1, 0.5, 0.25, 0], 7), 0.5, 0.8],
+      ]),
+  },
+  WindTwo: { most: 6, make: () => storm(5.9) },
+  WipingLoop: {
+    most: 3.1,
+    loop: true,
+    level: -5,
+    make: () =>
+      lay(
+        2.96,
+        [0, 1, 2, 3].map(i => [wipe(0.66, i % 2 ? 900 : 1150, i + 2), i * 0.74, i % 2 ? 0.8 : 1]),
+        true,
+      ),
+  },
+  WrongSelection02: { most: 0.4, make: () => lay(0.33, [[hit('wood', 262, 0.14, 0.2)], [hit('wood', 208, 0.18, 0.2), 0.13]]) },
+  ZoomNightScreen: { most: 0.1, make: () => lay(0.05, [[hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]]) },
+}
+
+/** An even spray that closes on itself. */
+function hiss(seconds: number, hertz: number, width: number): Wave {
+  const noise = seededNoise(17)
+  const band = movingBand(width)
+  const soft = lowpass(6000)
+  return through(
+    wave(seconds, () => noise()),
+    v => soft(band(v, hertz)),
+    true,
+  )
+}

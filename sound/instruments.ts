@@ -1,0 +1,126 @@
+import { along, bandpass, highpass, lowpass, RATE, seededNoise, strike, type Wave, wave } from '../tools/sounds/signal.ts'
+import { clap } from './effects.ts'
+import { bubble, hit } from './materials.ts'
+
+/** The band. A played note is a wave; struck and plucked ones ring on by themselves and are damped when the note is over. */
+export interface Instrument {
+  /** Seconds in which a note fades once it is over. */
+  release: number
+  play: (hertz: number, seconds: number) => Wave
+}
+
+/** Partials that each die away at their own pace: frequency, loudness, seconds to a thousandth. */
+function ringing(partials: readonly (readonly [hertz: number, gain: number, decay: number])[], attack: number): Wave {
+  const heard = partials.filter(([hertz]) => hertz < RATE * 0.4)
+  const out = wave(Math.max(...heard.map(([, , decay]) => decay)), () => 0)
+  for (const [hertz, gain, decay] of heard) {
+    const shrink = 0.001 ** (1 / (decay * RATE))
+    const turn = (2 * Math.PI * hertz) / RATE
+    const [cos, sin] = [shrink * Math.cos(turn), shrink * Math.sin(turn)]
+    let [a, b] = [gain, 0]
+    for (let i = 0; i < out.length; i++) {
+      out[i]! += b * Math.min(1, i / (attack * RATE))
+      const next = a * cos - b * sin
+      b = a * sin + b * cos
+      a = next
+    }
+  }
+  return out
+}
+
+/** A string plucked at `place` of its length: the softer the finger, the sooner the high partials vanish. */
+const plucked =
+  (place: number, softness: number, ring: number) =>
+  (hertz: number): Wave =>
+    ringing(
+      Array.from({ length: 14 }, (_, i) => {
+        const k = i + 1
+        return [hertz * k * Math.sqrt(1 + 0.00008 * k * k), Math.sin(Math.PI * k * place) / k ** softness, (ring * (220 / hertz) ** 0.4) / (1 + 0.35 * i)]
+      }),
+      0.002,
+    )
+
+const struck =
+  (partials: readonly (readonly [ratio: number, gain: number, decay: number])[], ring: number, attack = 0.002) =>
+  (hertz: number): Wave =>
+    ringing(
+      partials.map(([ratio, gain, decay]) => [hertz * ratio, gain, decay * ring * (440 / hertz) ** 0.5]),
+      attack,
+    )
+
+/** A tone that lasts as long as it is blown or bowed. Later partials join in with the swell, as breath does. */
+const sustained =
+  (partials: readonly number[], attack: number, vibrato: number, breath: number, detune = 0) =>
+  (hertz: number, seconds: number): Wave => {
+    const release = attack * 1.5
+    const noise = seededNoise(Math.round(hertz))
+    const wind = bandpass(hertz * 2, 1.5)
+    const turns = [0, detune, -detune].slice(0, detune ? 3 : 1).map(cents => ({ at: cents, speed: 2 ** (cents / 1200) }))
+    return wave(seconds + release, t => {
+      const swell = Math.min(1, t / attack) * Math.min(1, (seconds + release - t) / release)
+      const shake = 1 + vibrato * Math.sin(2 * Math.PI * 5.1 * t) * Math.min(1, t / 0.5)
+      let sum = 0
+      for (const turn of turns) {
+        turn.at += (2 * Math.PI * hertz * turn.speed * shake) / RATE
+        for (let k = 0; k < partials.length; k++) if (partials[k]) sum += partials[k]! * swell ** (k * 0.5) * Math.sin((k + 1) * turn.at)
+      }
+      return (sum / turns.length + breath * wind(noise())) * swell
+    })
+  }
+
+/** Noise in a band: brushes, shakers, rattles. */
+const brushed = (hertz: number, swell: readonly number[], seconds: number) => (): Wave => {
+  const noise = seededNoise(Math.round(hertz))
+  const band = bandpass(hertz, 0.8)
+  const soft = lowpass(7500)
+  return wave(seconds, t => soft(band(noise())) * along(swell, t / seconds))
+}
+
+const drum = (from: number, to: number, seconds: number) => (): Wave => {
+  let turn = 0
+  return wave(seconds, t => {
+    turn += (2 * Math.PI * (to + (from - to) * Math.exp(-t / 0.025))) / RATE
+    return Math.sin(turn) * strike(t, 0.003, seconds)
+  })
+}
+
+export const instruments = {
+  ukulele: { release: 0.08, play: plucked(0.27, 1.5, 1.6) },
+  guitar: { release: 0.15, play: plucked(0.2, 1.6, 3) },
+  pizzicato: { release: 0.05, play: plucked(0.35, 1.7, 0.55) },
+  bass: { release: 0.06, play: plucked(0.3, 2.1, 1.8) },
+  marimba: { release: 0.2, play: struck([[1, 1, 1], [3.93, 0.16, 0.35], [9.2, 0.04, 0.12]], 0.9) },
+  kalimba: { release: 0.3, play: struck([[1, 1, 1], [2, 0.12, 0.6], [5.4, 0.07, 0.15]], 1.4) },
+  vibraphone: { release: 0.4, play: struck([[1, 1, 1], [3.98, 0.1, 0.4], [9.5, 0.02, 0.1]], 3, 0.004) },
+  celesta: { release: 0.3, play: struck([[1, 1, 1], [2, 0.22, 0.7], [3.9, 0.12, 0.4], [6.8, 0.03, 0.2]], 1.6) },
+  piano: { release: 0.2, play: struck([[1, 1, 1], [2, 0.35, 0.7], [3, 0.14, 0.5], [4.01, 0.06, 0.35], [7, 0.04, 0.1]], 2.6, 0.004) },
+  flute: { release: 0, play: sustained([1, 0.28, 0.1, 0.03], 0.05, 0.004, 0.12) },
+  whistle: { release: 0, play: sustained([1, 0.08, 0.05], 0.035, 0.006, 0.1) },
+  clarinet: { release: 0, play: sustained([1, 0.04, 0.42, 0.03, 0.16, 0.02, 0.06], 0.04, 0.002, 0.03) },
+  accordion: { release: 0, play: sustained([1, 0.5, 0.35, 0.22, 0.14, 0.08, 0.05], 0.04, 0, 0, 7) },
+  strings: { release: 0, play: sustained([1, 0.45, 0.25, 0.13, 0.07, 0.04], 0.28, 0.002, 0, 6) },
+  kick: { release: 1, play: drum(120, 52, 0.22) },
+  tom: { release: 1, play: drum(190, 110, 0.25) },
+  brush: { release: 1, play: brushed(2600, [1, 0.5, 0.2, 0], 0.14) },
+  shaker: { release: 1, play: brushed(5200, [0, 1, 0.3, 0], 0.07) },
+  woodblock: { release: 1, play: () => hit('wood', 740, 0.08, 0.1) },
+  triangle: { release: 1, play: () => hit('bell', 2350, 0.5, 0) },
+  clap: { release: 1, play: () => clap(1200, 5) },
+  drop: { release: 1, play: (hertz: number) => bubble(hertz, hertz * 1.7, 0.09) },
+} satisfies Record<string, Instrument>
+
+/** A small wooden room: four echoes that feed each other, softer and duller every time round. */
+export function room(): (sample: number) => [left: number, right: number] {
+  const lines = [1116, 1356, 1557, 1777].map(length => ({ memory: new Float64Array(length), at: 0, dull: lowpass(3200, 0.5) }))
+  const clear = highpass(180)
+  return sample => {
+    const heard = lines.map(({ memory, at }) => memory[at]!)
+    const all = heard.reduce((a, b) => a + b, 0) / 2
+    const input = clear(sample)
+    lines.forEach((line, i) => {
+      line.memory[line.at] = line.dull((heard[i]! - all) * 0.8 + input)
+      line.at = (line.at + 1) % line.memory.length
+    })
+    return [heard[0]! + heard[2]!, heard[1]! + heard[3]!]
+  }
+}

@@ -1,0 +1,124 @@
+import {
+  along,
+  bandpass,
+  lay,
+  lowpass,
+  movingBand,
+  type Placed,
+  RATE,
+  seededNoise,
+  strike,
+  type Wave,
+  wave,
+} from '../tools/sounds/signal.ts'
+
+/** What things sound like: air, water, wood, rubber, bells. Frequencies in Hertz, times in seconds. */
+
+/** Moving air: noise through a band that wanders along `path`, as loud as `swell`. */
+export function air(seconds: number, path: readonly number[], swell: readonly number[], width = 1.2, seed = 1): Wave {
+  const noise = seededNoise(seed)
+  const band = movingBand(width)
+  const soft = lowpass(7000)
+  return wave(seconds, t => soft(band(noise(), along(path, t / seconds))) * along(swell, t / seconds))
+}
+
+/** A bubble that bursts: a short tone gliding from one pitch to another. */
+export function bubble(from: number, to: number, seconds: number): Wave {
+  let turn = 0
+  return wave(seconds, t => {
+    turn += (2 * Math.PI * from * (to / from) ** Math.min(1, (1.6 * t) / seconds)) / RATE
+    return (Math.sin(turn) + 0.12 * Math.sin(2 * turn)) * strike(t, 0.003, seconds)
+  })
+}
+
+/** Partials of a struck thing: frequency against the lowest, loudness, and share of the ringing time. */
+type Partials = readonly (readonly [ratio: number, gain: number, ring: number])[]
+
+const materials = {
+  wood: [
+    [1, 1, 1],
+    [2.57, 0.45, 0.6],
+    [4.2, 0.2, 0.35],
+    [6.1, 0.08, 0.2],
+  ],
+  plastic: [
+    [1, 1, 1],
+    [1.83, 0.6, 0.8],
+    [3.1, 0.35, 0.5],
+    [5.3, 0.15, 0.3],
+  ],
+  rubber: [
+    [1, 1, 1],
+    [1.52, 0.3, 0.5],
+    [2.1, 0.1, 0.3],
+  ],
+  bell: [
+    [1, 1, 1],
+    [2.76, 0.3, 0.45],
+    [5.4, 0.1, 0.2],
+  ],
+  glass: [
+    [1, 1, 1],
+    [2, 0.15, 0.8],
+    [3.01, 0.12, 0.5],
+  ],
+} satisfies Record<string, Partials>
+
+/** One blow on a thing: its partials ring, and the touch itself is a tiny puff of noise (`touch`). */
+export function hit(material: keyof typeof materials, hertz: number, seconds: number, touch = 0.3, seed = 1): Wave {
+  const noise = seededNoise(seed)
+  const puff = bandpass(Math.min(hertz * 2.5, 5000), 0.8)
+  return wave(seconds, t => {
+    const ringing = materials[material].reduce(
+      (sum, [ratio, gain, ring]) => sum + gain * Math.sin(2 * Math.PI * hertz * ratio * t) * strike(t, 0.0015, seconds * ring),
+      0,
+    )
+    return ringing + touch * 4 * puff(noise()) * strike(t, 0.001, 0.025)
+  })
+}
+
+/** Dry rustling, as of cloth, paper or a pencil: noise in a band, roughened by many small grains. */
+export function rustle(seconds: number, hertz: number, swell: readonly number[], grain: number, width = 0.9, seed = 1): Wave {
+  const noise = seededNoise(seed)
+  const grains = lowpass(grain)
+  const band = bandpass(hertz, width)
+  const soft = lowpass(8000)
+  return wave(
+    seconds,
+    t => soft(band(noise())) * Math.min(2.5, Math.abs(grains(noise())) * Math.sqrt(RATE / grain)) * along(swell, t / seconds),
+  )
+}
+
+/** Drops and bubbles of water, `many` in a second, each with its own small voice. */
+export function drops(
+  seconds: number,
+  many: number,
+  lowest: number,
+  highest: number,
+  swell: readonly number[],
+  seed = 1,
+  ring = false,
+): Wave {
+  const random = seededNoise(seed)
+  const chance = () => (random() + 1) / 2
+  const parts = Array.from({ length: Math.round(many * seconds) }, (): Placed => {
+    const hertz = lowest * (highest / lowest) ** chance()
+    const at = chance() * seconds
+    return [bubble(hertz, hertz * (1.2 + 0.8 * chance()), 0.015 + 22 / hertz), at, (0.2 + 0.8 * chance() ** 2) * along(swell, at / seconds)]
+  })
+  return lay(seconds, parts, ring)
+}
+
+/** Wood or rope that sticks and slips: a train of small knocks whose rate follows `path`. */
+export function creak(seconds: number, path: readonly number[], body: number, swell: readonly number[], seed = 1): Wave {
+  const random = seededNoise(seed)
+  const knock = bandpass(body, 5)
+  const second = bandpass(body * 2.3, 6)
+  let phase = 0
+  return wave(seconds, t => {
+    phase += (along(path, t / seconds) * (1 + 0.3 * random())) / RATE
+    const slip = phase >= 1 ? 1 + 0.4 * random() : 0
+    phase %= 1
+    return (knock(slip) + 0.5 * second(slip)) * along(swell, t / seconds) * 8
+  })
+}

@@ -1,0 +1,98 @@
+// The first script of the page: loads the game, puts it on the page and keeps it in step with the window, the app and the operator.
+import type { Game, Shell } from '../game_logic/shell'
+import { AdCard } from '../platform/ad_client'
+import { hookAppEvents } from '../platform/app_events'
+import { isFullScreen, onFullScreen } from '../platform/full_screen'
+import { countPageView } from '../platform/maker_services'
+import { PageNoticeBar } from '../platform/notice_bar'
+import { isOnline } from '../platform/phone'
+import { hookPointer } from '../platform/pointer_input'
+import { stageHeight, stageWidth } from '../stage/stage'
+import { AllLinkButtons } from './AllLinkButtons'
+import { Ads } from './ads'
+import { getMobileOperatingSystem } from './device'
+import { loadAllFiles, requestOwn } from './loading'
+import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
+import { page, showState } from './page'
+import { makeResponsive, type ScaleType } from './scaling'
+import type { Settings } from './settings'
+import { offerStepper } from './stepper'
+
+/** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
+const coverTime = 200
+
+const device = getMobileOperatingSystem(navigator.userAgent)
+const steppedByHand = new URLSearchParams(location.search).has('step')
+let game: Game | null = null
+let ads: Ads | null = null
+
+/** What needs the settings starts as soon as they are there; the files do not wait for them. */
+async function loadSettings() {
+  const settings = await requestOwn<Settings>('settings.json')
+  countPageView(settings.analytics)
+  const links = new AllLinkButtons(settings, device)
+  links.checkLinkStatus(window === parent ? location.href : document.referrer)
+  return { settings, links }
+}
+
+async function init() {
+  const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
+  const canvas = page.canvas.getContext('2d')!
+  const shell: Shell = {
+    flags,
+    isMobile: device.isMobile,
+    playSound: (id, loop) => player.play(id, loop),
+    hideMouse,
+    showMouse,
+    showBlackPatch,
+    loadAd: type => ads?.loadAd(type),
+    playAd: (type, closeAction) => ads?.playAd(type, closeAction),
+    allBtnName: screen => links.allBtnName(screen),
+    allBtnLinks: button => links.allBtnLinks(button),
+    draw: stage => stage.draw({ canvas, alpha: Number.NaN }),
+  }
+  game = createGame(shell, pictures)
+  ads = createAds(game, settings)
+  createGameStage(game)
+}
+
+function createAds(game: Game, settings: Settings) {
+  const adCard = new AdCard(page.ad_card)
+  const noticeBar = new PageNoticeBar(page.notice_bar)
+  return new Ads({
+    client: () => (settings.rewardVideoUnit && window.phone?.ads) || adCard,
+    notices: () => window.phone?.notices ?? noticeBar,
+    isOnline,
+    unitIds: { rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit },
+    flags,
+    levelupLockUnlock: () => game.levelupLockUnlock(),
+    isLastLevel: () => game.state.currentLevel === game.state.maxLevel,
+  })
+}
+
+function createGameStage(game: Game) {
+  game.createWelcome()
+  const scale = (type: ScaleType) => makeResponsive(type, () => game.clock.ticks(0))
+  scale(device.isMobile ? 'stretch' : 'fit')
+  onFullScreen(
+    () => device.detectDevice !== 'IOS' && scale(isFullScreen() ? 'stretch' : 'fit'),
+    () => alert('Please try after sometime'),
+  )
+  hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
+  page.blackpatch.onclick = () => {
+    player.play('ClickSound')
+    showBlackPatch(false)
+    game.callUnpause()
+  }
+  if (!steppedByHand) game.clock.run()
+
+  setTimeout(() => {
+    showState('loading', false)
+    game.play('WelcomeSound', 'welcomeMSC', true)
+    if (steppedByHand) offerStepper(game)
+  }, coverTime)
+}
+
+hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline() })
+document.addEventListener('contextmenu', event => event.preventDefault())
+init().catch(() => showState('failed', true))

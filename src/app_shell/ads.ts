@@ -1,0 +1,109 @@
+// Prepares and shows ads. Next of the level-up panel opens when its video starts; after every ad the next one is prepared.
+import type { AdClient, AdEvent, AdType } from '../platform/ad_client'
+import type { NoticeBar } from '../platform/notice_bar'
+
+export interface AdsHost {
+  /** An app may lend its client late. */
+  client(): AdClient
+  notices(): NoticeBar
+  isOnline(): boolean
+  unitIds: Readonly<Record<AdType, string>>
+  flags: { isAdPlaying: boolean }
+  levelupLockUnlock(): void
+  isLastLevel(): boolean
+}
+
+/** An ad that hangs must not hang the game. After so many milliseconds without a word from the client ... */
+const limits = { toLoad: 20_000, toStart: 10_000, toEnd: 120_000 }
+
+export class Ads {
+  private client: AdClient | null = null
+  private actionOnClose = ''
+  private readonly stand: Record<AdType, 'none' | 'loading' | 'loaded'> = { rewardvideo: 'none', interstitial: 'none' }
+  private readonly loadTimers: Partial<Record<AdType, ReturnType<typeof setTimeout>>> = {}
+  private showTimer: ReturnType<typeof setTimeout> | undefined
+
+  constructor(private readonly host: AdsHost) {}
+
+  /** Starts preparing an ad, unless one of its kind is there or on its way. */
+  loadAd(type: AdType) {
+    const client = this.initAd()
+    if (this.stand[type] !== 'none') return
+    this.stand[type] = 'loading'
+    clearTimeout(this.loadTimers[type])
+    this.loadTimers[type] = setTimeout(() => this.hear('loadfailed', type), limits.toLoad)
+    client.prepare({ type, unitId: this.host.unitIds[type], forChildren: true })
+  }
+
+  async playAd(type: AdType, closeAction: 'levelup' | 'welcome') {
+    const client = this.initAd()
+    this.actionOnClose = closeAction
+    if (type === 'interstitial') {
+      if (await client.isInterstitialReady()) this.show(client, type)
+    } else if (this.stand.rewardvideo === 'loaded') this.show(client, type)
+    else if (closeAction === 'levelup') this.host.isOnline() ? this.fetchReward() : this.startInternet()
+  }
+
+  onOffline() {
+    if (this.stand.rewardvideo === 'loading') this.stand.rewardvideo = 'none'
+    this.host.notices().show({ text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: true })
+  }
+
+  private initAd() {
+    const client = this.host.client()
+    if (client !== this.client && !this.host.flags.isAdPlaying) {
+      this.client = client
+      this.stand.rewardvideo = this.stand.interstitial = 'none'
+      client.listen((event, type) => this.hear(event, type))
+    }
+    return this.client!
+  }
+
+  private show(client: AdClient, type: AdType) {
+    this.play(type, limits.toStart)
+    client.show(type)
+  }
+
+  private play(type: AdType, limit: number) {
+    this.host.flags.isAdPlaying = true
+    clearTimeout(this.showTimer)
+    this.showTimer = setTimeout(() => this.hear('dismissed', type), limit)
+  }
+
+  private fetchReward() {
+    this.host.notices().show({ text: 'Reward is loading...', button: 'Dismiss' })
+    this.loadAd('rewardvideo')
+  }
+
+  private startInternet() {
+    const onPress = () => {
+      if (!this.host.isOnline()) this.startInternet()
+      else if (this.actionOnClose === 'levelup' && this.stand.rewardvideo !== 'loaded') this.fetchReward()
+    }
+    this.host.notices().show({ text: 'Internet is required to fetch you the reward', button: 'Ok', stays: true, onPress })
+  }
+
+  /** Also hears what comes late, after the time for it was up. */
+  private hear(event: AdEvent, type: AdType) {
+    switch (event) {
+      case 'loaded':
+      case 'loadfailed':
+        clearTimeout(this.loadTimers[type])
+        this.stand[type] = event === 'loaded' ? 'loaded' : 'none'
+        if (event === 'loaded' && type === 'interstitial') this.loadAd('rewardvideo')
+        break
+      case 'presenting':
+        this.play(type, limits.toStart)
+        break
+      case 'presented':
+        this.play(type, limits.toEnd)
+        if (type === 'rewardvideo' && this.actionOnClose === 'levelup') this.host.levelupLockUnlock()
+        break
+      case 'dismissed':
+        clearTimeout(this.showTimer)
+        this.host.flags.isAdPlaying = false
+        this.stand[type] = 'none'
+        this.loadAd(type === 'rewardvideo' && this.actionOnClose === 'levelup' && this.host.isLastLevel() ? 'interstitial' : 'rewardvideo')
+    }
+  }
+}

@@ -1,0 +1,87 @@
+// Lets a program play the game: with `?step` in the address no clock runs, and `window.stepper` moves the game on.
+import type { Game } from '../game_logic/shell'
+import type { Clip } from '../stage/clip'
+import type { Box, Part } from '../stage/part'
+import { targetAt } from '../stage/pointer'
+import { stageHeight, stageWidth } from '../stage/stage'
+import type { Point } from '../stage/symbol'
+
+declare global {
+  interface Window {
+    stepper?: ReturnType<typeof stepperFor>
+  }
+}
+
+/** Random numbers that come out the same again for the same seed. */
+const seeded = (seed: number) => () => {
+  seed = (seed + 0x6d2b79f5) | 0
+  let t = Math.imul(seed ^ (seed >>> 15), 1 | seed)
+  t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
+  return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32
+}
+
+function isWithin(part: Part | null, whole: Part) {
+  let above = part
+  while (above && above !== whole) above = above.parent
+  return above === whole
+}
+
+/** So many points across and down are tried. */
+const tries = 40
+
+/** Of the points that fit, the one nearest to the middle of them all: it is well inside. */
+function pointWhere(fits: (point: Point) => boolean, [left, top, right, bottom]: Box): Point | null {
+  const points: Point[] = []
+  for (let i = 0.5; i < tries; i++)
+    for (let j = 0.5; j < tries; j++) {
+      const point: Point = [left + ((right - left) * i) / tries, top + ((bottom - top) * j) / tries]
+      if (fits(point)) points.push(point)
+    }
+  const middle = [0, 1].map(axis => points.reduce((sum, point) => sum + point[axis]!, 0) / points.length)
+  const distance = ([x, y]: Point) => Math.hypot(x - middle[0]!, y - middle[1]!)
+  return points.toSorted((a, b) => distance(a) - distance(b))[0] ?? null
+}
+
+/** The part of the stage in which it draws. */
+function boxOnStage(part: Part): Box {
+  const [left, top, right, bottom] = part.box() ?? [0, 0, 0, 0]
+  const corners = [part.toStage([left, top]), part.toStage([right, top]), part.toStage([left, bottom]), part.toStage([right, bottom])]
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)]
+  return [
+    Math.max(0, Math.min(...xs)),
+    Math.max(0, Math.min(...ys)),
+    Math.min(stageWidth, Math.max(...xs)),
+    Math.min(stageHeight, Math.max(...ys)),
+  ]
+}
+
+const stepperFor = (game: Game) => ({
+  state: game.state,
+
+  /** Moves the whole game on by so many ticks and draws once. */
+  ticks: (count: number) => game.clock.ticks(count),
+
+  /** Finds a part by its path of names on the screens that show, the front one first. */
+  part(path: string): Clip {
+    const screens = game.stage.root.children.toReversed() as Clip[]
+    const part = screens.map(screen => screen.find(path)).find(Boolean)
+    if (!part) throw new Error(`nothing on the screen has the path "${path}"`)
+    return part
+  },
+
+  /** A point of the stage at which the part draws and, if it takes presses, gets one. */
+  hits(path: string) {
+    const part = this.part(path)
+    const fits = (point: Point) => part.hits(point) && (!part.takesPresses || isWithin(targetAt(game.stage.root, point), part))
+    return pointWhere(fits, boxOnStage(part))
+  },
+
+  /** From now on the same seed brings the same random draws. */
+  seed(number: number) {
+    game.random = seeded(number)
+  },
+})
+
+export function offerStepper(game: Game) {
+  window.stepper = stepperFor(game)
+}

@@ -1,0 +1,72 @@
+// What every piece of the game's logic stands on: the stage, the clock, the sounds, the state and the level that is played.
+import type { SoundHandle } from '../platform/sound'
+import type { Clip } from '../stage/clip'
+import { Clock } from '../stage/clock'
+import type { PictureSource } from '../stage/part'
+import { Stage } from '../stage/stage'
+import { library } from '../symbol_library'
+import type { Shell } from './shell'
+import { newState } from './state'
+import type { Story } from './story'
+
+export class GameCore {
+  readonly state = newState()
+  readonly stage: Stage
+  readonly clock: Clock
+  /** The level that is played. */
+  story: Story | null = null
+  /** The level has been played to its end. What follows is the level chain's to say. */
+  levelDone = () => {}
+  /** From 0 up to 1. */
+  random = Math.random
+  private readonly handles = new Map<string, SoundHandle>()
+
+  constructor(
+    readonly shell: Shell,
+    pictures: ReadonlyMap<string, PictureSource>,
+  ) {
+    this.stage = new Stage(library, pictures, {
+      call: name => this.story?.callBack(name),
+      play: (sound, handle, loop) => this.play(sound, handle, loop),
+      stopSound: handle => this.stopSound(handle),
+    })
+    this.clock = new Clock(
+      () => {
+        const { story } = this
+        this.stage.tick()
+        // A callback may have started the next level: the old one is over, and the new one waits for its own first tick.
+        if (story === this.story) story?.update()
+      },
+      () => shell.draw(this.stage),
+    )
+  }
+
+  /** Plays a sound. Under a handle it can be stopped, and a new sound under the same handle ends the old one. */
+  play(sound: string, handle?: string, loop = false, volume = 1) {
+    const playing = this.shell.playSound(sound, loop)
+    playing.volume = volume
+    if (!handle) return
+    this.stopSound(handle)
+    this.handles.set(handle, playing)
+  }
+
+  stopSound(...handles: readonly string[]) {
+    for (const handle of handles) {
+      this.handles.get(handle)?.stop()
+      this.handles.delete(handle)
+    }
+  }
+
+  /** Puts a new screen or level on top. */
+  show(symbol: string): Clip {
+    const clip = this.stage.create(symbol)
+    clip.name = symbol
+    this.stage.root.add(clip)
+    return clip
+  }
+
+  /** A part of the level that is played. */
+  part(path: string) {
+    return this.state.currentStep!.part(path)
+  }
+}

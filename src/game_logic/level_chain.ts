@@ -1,0 +1,132 @@
+// What follows what: level after level, the level-up panel between them, the win screen behind the last; and the pause.
+import { eases } from '../stage/clock'
+import { putHandAway } from './carrying'
+import type { GameCore } from './game'
+import { levels } from './levels'
+import { Menus } from './menus'
+import { playLevelMusic, playMusic, stopAllSounds } from './music'
+import { clearStage, Screen } from './screen'
+import { resetScore } from './state'
+import { Story } from './story'
+
+export class LevelChain {
+  private readonly menus: Menus
+  private levelUp: Screen | null = null
+
+  constructor(private readonly game: GameCore) {
+    this.menus = new Menus(game, () => this.startGame())
+    game.levelDone = () => this.levelDone()
+  }
+
+  createWelcome() {
+    this.menus.createWelcome()
+  }
+
+  private startGame() {
+    const { game } = this
+    clearStage(game)
+    new Story(game, levels[game.state.currentLevel - 1]!)
+  }
+
+  /** From the garden Nuvi goes straight to the bathroom. */
+  private levelDone() {
+    const { game } = this
+    if (game.state.levelupDone) return
+    if (game.state.currentLevel > 1) return this.showLevelUp()
+    game.state.currentLevel = 2
+    this.startGame()
+    playLevelMusic(game)
+  }
+
+  /** Lays the panel over the finished level. It answers the press, not the click. */
+  private showLevelUp() {
+    const { game } = this
+    const { state, clock } = game
+    putHandAway(game, -300)
+    state.levelupDone = true
+    stopAllSounds(game)
+    const screen = new Screen(game, 'Levelup')
+    this.levelUp = screen
+    clock.move(screen.clip.part('mc'), { y: 0 }, 1000, eases.backOut)
+    clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
+
+    const next: Readonly<Record<string, () => void>> = {
+      BtnNext: () => this.gameOver(),
+      BtnReplay: () => this.replay(),
+      BtnHome: () => this.goHome(),
+    }
+    screen.listen('press', pressed => {
+      const name = pressed === 'lockMC' ? 'BtnNext' : pressed
+      const action = next[name]
+      if (!action) return
+      if (name === 'BtnNext') {
+        if (game.shell.flags.isAdPlaying) return
+        if (screen.clip.part('mc.lockMC').currentLabel === 'lock') return game.shell.playAd('rewardvideo', 'levelup')
+      }
+      game.play('ClickSound')
+      screen.answer(`mc.${name}`, action)
+    })
+  }
+
+  levelupLockUnlock() {
+    this.levelUp?.clip.part('mc.lockMC').stopAt('unlock')
+  }
+
+  private gameOver() {
+    const { state } = this.game
+    state.currentLevel++
+    if (state.currentLevel <= state.maxLevel) this.menus.createLevelInstruction()
+    else this.createWinScreen()
+  }
+
+  /** The first two levels are one story, and are played again together. */
+  private replay() {
+    const { game } = this
+    resetScore(game.state)
+    if (game.state.currentLevel === 2) game.state.currentLevel = 1
+    playLevelMusic(game)
+    this.startGame()
+  }
+
+  private goHome() {
+    playMusic(this.game, 'WelcomeSound', 'welcomeMSC')
+    this.createWelcome()
+  }
+
+  private createWinScreen() {
+    const { game } = this
+    const { clock } = game
+    const { clip } = this.menus.open('YouWin', name => {
+      if (name !== 'BtnPlayAgain') return
+      game.shell.playAd('interstitial', 'welcome')
+      this.goHome()
+    })
+    stopAllSounds(game)
+    playMusic(game, 'WinSound', 'winMSC')
+
+    const playAgain = clip.part('BtnPlayAgain')
+    const playAgainX = playAgain.x
+    playAgain.takesPresses = false
+    playAgain.x = 1000
+    clock.after(1500, () =>
+      clock.move(playAgain, { x: playAgainX }, 300, eases.backOut, () => {
+        playAgain.takesPresses = true
+      }),
+    )
+  }
+
+  /** Only a running level needs it: everything else waits anyway. */
+  callPause() {
+    const { game } = this
+    const { flags } = game.shell
+    if (!game.state.currentStep || flags.Paused || game.state.levelupDone) return
+    flags.Paused = true
+    putHandAway(game, -500)
+    game.shell.showBlackPatch(true)
+  }
+
+  callUnpause() {
+    this.game.shell.flags.Paused = false
+    this.game.state.showHand = !this.game.state.levelupDone
+  }
+}

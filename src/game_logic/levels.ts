@@ -1,0 +1,18 @@
+import { garden } from './garden'
+import type { TellLevel } from './level'
+
+/** A level whose story is not told yet shows its room for a moment and ends by itself. */
+const untold =
+  (container: string): TellLevel =>
+  story => ({
+    container,
+    opensAt: 1,
+    setUp() {},
+    decideFirstAction: () => story.after(60, story.game.levelDone),
+    wants: {},
+    taps: [],
+    drops: [],
+    callbacks: {},
+  })
+
+export const levels: readonly TellLevel[] = [garden, untold('Step2'), untold('Step3'), untold('Step4'), untold('Step5')]

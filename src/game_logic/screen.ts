@@ -1,0 +1,44 @@
+// A screen and its buttons. A pressed button answers first and then acts; until then the screen takes no other press.
+import type { Clip } from '../stage/clip'
+import { eases } from '../stage/clock'
+import type { GameCore } from './game'
+
+const answerTime = 100
+
+/** Takes away the screen or level that stands, with whatever lies over it. */
+export function clearStage(game: GameCore) {
+  const { root } = game.stage
+  for (const clip of [...root.children]) root.remove(clip)
+  game.story = game.state.currentStep = game.state.currentScreen = null
+}
+
+export class Screen {
+  readonly clip: Clip
+  private locked = false
+
+  constructor(
+    private readonly game: GameCore,
+    symbol: string,
+  ) {
+    this.clip = game.show(symbol)
+  }
+
+  /** Hears which part was pressed, or clicked; nothing in the screen without a name has one. */
+  listen(what: 'press' | 'click', hear: (name: string) => void) {
+    this.clip.listeners[what] = ({ name }) => {
+      if (!this.locked) hear(name)
+    }
+  }
+
+  answer(path: string, then = () => {}) {
+    const { clock } = this.game
+    const button = this.clip.part(path)
+    this.locked = true
+    clock.move(button, { scaleX: 0.9, scaleY: 0.9 }, answerTime, eases.linear, () =>
+      clock.move(button, { scaleX: 1, scaleY: 1 }, answerTime, eases.backOut, () => {
+        this.locked = false
+        then()
+      }),
+    )
+  }
+}

@@ -1,0 +1,251 @@
+// The cat: how it stands, laughs, hops into the room and dances.
+import { type Effect, type Layer, type Library, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
+import { answerAsOne, call, play, stop } from '../../stage/verbs'
+import { records } from '../families'
+import { carried, moving, type Stance } from './stances'
+
+/** The legs of its far side are a little darker. */
+const inShade = { effect: { multiply: [0.94, 0.94, 0.94] } } as const
+
+const standing = {
+  farFrontLeg: { show: 'catlegstand', at: [-17.1, 56.5], ...inShade },
+  farHindLeg: { show: 'catbackleg', at: [12.8, 45.3], ...inShade },
+  tail: { show: 'cattealstan', at: [17.5, 26.1] },
+  body: { show: 'catbodystand', at: [0.9, 37.4] },
+  nearFrontLeg: { show: 'catlegstand', at: [-1.4, 59] },
+  nearHindLeg: { show: 'catbackleg', at: [30, 46.6] },
+  face: { show: 'catface', at: [-21.5, -17.5], turn: 7.2 },
+  eyes: { show: 'cateye', at: [-23.5, -6.2], turn: 7.2 },
+  mouth: { show: 'catlip', held: 0, at: [-25.6, 20.3], scale: [0.974, 1.003], skew: [0, 180] },
+} satisfies Record<string, Layer>
+
+type Part = keyof typeof standing
+
+const head = (face: Placement) => ({
+  face,
+  eyes: carried(standing.eyes, standing.face, face),
+  mouth: carried(standing.mouth, standing.face, face),
+})
+
+interface Pose {
+  frames: number
+  mouth: number
+  eyes?: Partial<Layer>
+  /** Shines around the head. */
+  glow?: Effect
+  stances: Readonly<Record<number, Stance<Part>>>
+}
+
+const pose = ({ frames, mouth, eyes, glow, stances }: Pose) => ({
+  frames,
+  layers: moving({ ...standing, eyes: { ...standing.eyes, ...eyes }, mouth: { ...standing.mouth, held: mouth } }, stances).flatMap(layer =>
+    glow && layer.show === 'catface' ? [{ ...layer, effect: glow }, layer] : layer,
+  ),
+})
+
+const stretched = {
+  body: { at: [0.9, 35.9] },
+  farFrontLeg: { scale: [1, 1.04] },
+  nearFrontLeg: { scale: [1, 1.04] },
+  farHindLeg: { scale: [1, 1.02] },
+  nearHindLeg: { scale: [1, 1.05] },
+  tail: { skew: [-2.8, -3.4] },
+} satisfies Stance<Part>
+
+const twitch = { tail: { skew: [-1.2, -2.2] } } satisfies Stance<Part>
+const shut = { held: 7 }
+
+const moods = records(
+  {
+    standnormal: { frames: 30, mouth: 0, stances: { 14: { ...head({ at: [-20.3, -17.5], turn: 8.5 }), ...twitch }, 29: {} } },
+    standlaugh: { frames: 13, mouth: 6, stances: { 6: { ...head({ at: [-21.5, -20.5], turn: 11.2 }), ...stretched }, 12: {} } },
+    standwatch: {
+      frames: 30,
+      mouth: 2,
+      eyes: { show: 'cateyewatch' },
+      stances: { 14: { ...head({ at: [-21.5, -18.5], turn: 8.1 }), body: { scale: [1, 1.02] }, tail: { skew: [0, -1.3] } }, 29: {} },
+    },
+    standangry: {
+      frames: 13,
+      mouth: 3,
+      eyes: { show: 'cateyeangry' },
+      glow: { colour: '#f00', blur: [15, 15] },
+      stances: { 6: { ...head({ scale: 1.03, turn: 0.2 }), ...stretched }, 12: {} },
+    },
+    standno: {
+      frames: 17,
+      mouth: 0,
+      eyes: shut,
+      stances: { 8: { ...head({ at: [-18.5, -17.5], scale: 1.02, turn: 3.3 }), tail: { turn: -2.2 } }, 16: {} },
+    },
+    standeyeclose: {
+      frames: 25,
+      mouth: 0,
+      eyes: shut,
+      stances: { 12: { ...head({ turn: 11.9 }), body: { scale: [1.01, 1], skew: [0, 1.2] }, ...twitch }, 24: {} },
+    },
+  } satisfies Record<string, Pose>,
+  pose,
+)
+
+const jumpSound = play('JumpSound', 'catJumpSND')
+
+const shadow = { show: 'SHFDFDF', at: [15, 62.4] } satisfies Layer
+
+const legs = ['farFrontLeg', 'farHindLeg', 'nearFrontLeg', 'nearHindLeg'] as const
+
+/** Off the ground: legs and tail go with the body, and the tail streams behind. */
+const leap = (body: Placement, face: Placement): Stance<Part> => ({
+  ...head(face),
+  ...Object.fromEntries(legs.map(part => [part, carried(standing[part], standing.body, body)])),
+  tail: { ...carried(standing.tail, standing.body, body), held: 1 },
+  body,
+})
+
+const crouching: Stance<Part> = {
+  ...head({ at: [-24, 2.5], turn: -7 }),
+  body: { at: [1, 41.5], scale: [1.03, 0.91] },
+  farFrontLeg: { at: [-17.1, 57.7], scale: [1, 0.91] },
+  nearFrontLeg: { at: [-1.4, 60.2], scale: [1, 0.91] },
+  farHindLeg: { at: [12.8, 46.7], scale: [1, 0.91] },
+  nearHindLeg: { at: [30, 48], scale: [1, 0.91] },
+  tail: { at: [17.5, 30], scale: [1, 0.83] },
+}
+
+/** One hop on the spot; the jump-in carries it through the room. */
+const hop = {
+  frames: 25,
+  layers: [
+    {
+      show: 'shadowcat',
+      at: [15, 62.3],
+      keys: { 3: { scale: 1.02 }, 11: { scale: 0.74, alpha: 0.602 }, 19: { at: [10, 62.3], scale: 0.89, alpha: 1 }, 24: rest },
+    },
+    ...moving(
+      { ...standing, tail: { ...standing.tail, show: 'cattealstancopy', held: 0 } },
+      {
+        3: crouching,
+        7: leap({ at: [0, -4], turn: 26 }, { at: [-20, -72], turn: 6 }),
+        11: leap({ at: [2, -42], scale: [1.13, 1.07], turn: 31.5 }, { at: [-14, -103.5], turn: 10 }),
+        15: leap({ at: [1, -8], turn: -6 }, { at: [-28, -62], turn: 2 }),
+        19: { ...crouching, ...head({ at: [-24, 0.5], turn: 2 }) },
+        24: {},
+      },
+    ),
+  ],
+} satisfies SymbolRecord
+
+/** Upright on its hind legs, it waves its front ones. They turn about the shoulder. */
+const swaying = head({ at: [-10, -52], turn: -16.8 })
+const dancing = {
+  farFrontLeg: { ...standing.farFrontLeg, at: [-8, -8], pivot: [2, -10], turn: 71.2 },
+  farHindLeg: standing.farHindLeg,
+  tail: { ...standing.tail, at: [30, 42] },
+  body: { ...standing.body, at: [17, 16], scale: [1, 1.12], turn: 64 },
+  nearHindLeg: standing.nearHindLeg,
+  face: { ...standing.face, ...swaying.face },
+  eyes: { ...standing.eyes, ...swaying.eyes },
+  mouth: { ...standing.mouth, ...swaying.mouth, held: 6 },
+  nearFrontLeg: { ...standing.nearFrontLeg, at: [18, 2], pivot: [2, -10], turn: -50 },
+} satisfies Record<string, Layer>
+
+export const catPoses: Library = {
+  ...moods,
+  standjump1: hop,
+
+  // Rears up, comes down on its front legs and straightens itself.
+  standdance: {
+    frames: 22,
+    layers: [
+      { ...shadow, keys: { 8: { at: [23.3, 59.9], scale: 0.54 }, 16: { at: [15, 62.4], scale: 1.09 }, 21: rest } },
+      ...moving(
+        { ...standing, mouth: { ...standing.mouth, held: 6 } },
+        {
+          8: {
+            ...head({ at: [2, -56], turn: 9.2 }),
+            body: { at: [13, 4], turn: 57.6 },
+            farFrontLeg: { at: [-22, -4], turn: 72 },
+            nearFrontLeg: { at: [-12, 6], turn: 72 },
+            farHindLeg: { scale: [1, 1.1] },
+            nearHindLeg: { scale: [1, 1.1] },
+            tail: { at: [30, 32], skew: [35.5, 20.8] },
+          },
+          16: {
+            ...head({ at: [-23, -4.5], turn: -9 }),
+            body: { at: [0.9, 44], skew: [2, 0] },
+            farFrontLeg: { at: [-17.1, 59.5], scale: [1, 0.72] },
+            nearFrontLeg: { at: [-1.4, 62], scale: [1, 0.72] },
+            farHindLeg: { at: [12.8, 47.5], scale: [1, 0.82] },
+            nearHindLeg: { at: [30, 48.5], scale: [1, 0.86] },
+            tail: { at: [17.5, 32], turn: -6.5 },
+          },
+          21: {},
+        },
+      ),
+    ],
+  },
+
+  standdance_2: {
+    frames: 23,
+    layers: [
+      { ...shadow, at: [23.3, 59.9], scale: 0.577 },
+      ...moving(dancing, {
+        11: {
+          ...head({ at: [26, -60], turn: 22.3 }),
+          body: { at: [17, 15], scale: [1, 1.12], turn: 76.5 },
+          farFrontLeg: { at: [3, -8], turn: 50.9 },
+          nearFrontLeg: { at: [22, 5], turn: -126 },
+          tail: { skew: [-13.5, -13.5] },
+        },
+        22: {},
+      }),
+    ],
+  },
+
+  // From the door to the girl's side in two hops, coming nearer.
+  catjumpin: {
+    frames: 53,
+    layers: [
+      {
+        show: 'standjump1',
+        follow: 0,
+        once: true,
+        at: [197.3, -180.2],
+        scale: 0.481,
+        // The door frame hides what has not yet come in.
+        mask: rectangle(-400, -500, 568, 800),
+        keys: {
+          3: { follow: 3 },
+          18: { follow: 18, at: [115.5, -114.4], scale: 0.771, mask: null },
+          19: { follow: 19, at: [110, -110], scale: 0.79 },
+          27: { follow: 0 },
+          30: { follow: 3 },
+          46: { follow: 19, at: [-32.9, -0.2], scale: 1 },
+          52: { held: 0, at: [-32.3, -0.4], jump: true },
+        },
+      },
+    ],
+    scripts: { 16: jumpSound, 43: jumpSound, 52: [stop, call('comeNuviDone')] },
+  },
+
+  Mc_catstnd2: {
+    frames: 10,
+    labels: { normal: 0, laugh: 1, comeNuvi: 6, dance: 8, blank: 9 },
+    layers: [
+      // Hopping and dancing, the cat brings a shadow of its own.
+      { ...shadow, on: [0, 5] },
+      ...[
+        'standnormal',
+        'standlaugh',
+        'standwatch',
+        'standangry',
+        'standno',
+        'standeyeclose',
+        'catjumpin',
+        'standdance',
+        'standdance_2',
+      ].map((show, frame): Layer => ({ show, on: [frame, frame], at: show === 'catjumpin' ? [32.3, 0.4] : [0, 0] })),
+    ],
+    scripts: { 0: [stop, answerAsOne] },
+  },
+}

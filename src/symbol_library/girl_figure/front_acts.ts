@@ -1,0 +1,56 @@
+// What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
+import type { Library } from '../../stage/symbol'
+import { callOnPass } from '../../stage/verbs'
+import { girl, type Look, lean, moves, nod, reach, rise, sway } from './front_rig'
+
+const cheering: Look = {
+  outfit: 'seated',
+  eyes: 'BNeyered',
+  mouth: 7,
+  hands: { right: { shape: 2, at: [-102, 9], turn: 160 }, left: { shape: 2, at: [103, 10], turn: 160 } },
+}
+
+const cheer = sway(cheering, 13, 6, reach('right', [-98, -6], 170), reach('left', [106, -3], 170), lean(0.9), rise(3.5), nod(3.5))
+const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
+
+export const frontActs: Library = {
+  BN_sit_tense_eye_rubcopy: sway(
+    {
+      outfit: 'seated',
+      eyes: { show: 'BNeyered', held: 7 },
+      mouth: 0,
+      hands: { right: { shape: 3, at: [-54, -20], turn: 255 }, left: { shape: 3, at: [54, -21], turn: 262 } },
+    },
+    17,
+    8,
+    reach('right', [-37, -18], 220),
+    reach('left', [36, -18], 220),
+    nod(0, [0, 2.4]),
+  ),
+  BN_shoking: sway(
+    {
+      outfit: 'seated',
+      eyes: 'BNeyetense_red_eyewithoutdirt',
+      mouth: 5,
+      hands: { right: { shape: 22, at: [-42, 44], turn: 205 }, left: { shape: 22, at: [42, 43], turn: 205 } },
+    },
+    27,
+    13,
+    rise(3),
+    nod(2.5),
+  ),
+  BN_clap_redeye: {
+    frames: 15,
+    layers: moves(
+      girl({
+        outfit: 'seated',
+        eyes: 'BNeyeredcopynodustnormal',
+        mouth: 7,
+        hands: { right: { shape: 5, at: [-46, 68], turn: 205 }, left: { shape: 7, at: [46, 68], turn: 205 } },
+      }),
+      { 7: [reach('right', [-17, 74], 200), reach('left', [17, 74], 200), nod(4.5)], 14: [] },
+    ),
+  },
+  BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(2, 'yeahAnimDone3') } },
+  BNhurrycopyend: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'hurrayEndDone') } },
+}

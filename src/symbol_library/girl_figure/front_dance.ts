@@ -1,0 +1,40 @@
+// The girl dances for joy that her eyes are well, her sunglasses twirling in one hand.
+import type { Layer, Library } from '../../stage/symbol'
+import { callOnPass } from '../../stage/verbs'
+import { type Girl, girl, lean, moves, nod, reach, rise } from './front_rig'
+import { heartsAroundHer } from './hearts'
+
+const { leftUpperArm, leftForearm, leftHand, legs, ...others } = girl({
+  outfit: 'holiday',
+  eyes: 'BNeye',
+  mouth: 7,
+  hands: { right: { shape: 36, at: [-106, 46], turn: 130 }, left: { shape: 4, at: [44, 106], turn: -20 } },
+})
+
+/** Her left arm, its hand on her hip, is behind her. Her feet step once a pass, a half for each side. */
+const dancing: Girl = {
+  leftUpperArm,
+  leftForearm,
+  leftHand,
+  legs: {
+    ...legs,
+    show: 'nvilegcopy3',
+    follow: 0,
+    once: true,
+    keys: { 10: { follow: 9 }, 20: { follow: 18 }, 30: { follow: 27 }, 40: { follow: 0 } },
+  },
+  ...others,
+}
+
+const dance: readonly Layer[] = moves(dancing, {
+  10: [reach('right', [-88, 20], 165), reach('left', [50, 104], -14), lean(3), rise(8), nod(13.6)],
+  20: [],
+  30: [reach('right', [-112, 26], 145), reach('left', [50, 104], -14), lean(-3), rise(11), nod(-11.7)],
+  40: [],
+})
+
+export const frontDance: Library = {
+  BN_step4_dance: { frames: 41, layers: dance, scripts: { 40: callOnPass(2, 'danceWithglassDone') } },
+  BN_step4_danceendlaugh: { frames: 41, layers: [...dance, ...heartsAroundHer] },
+  BN_step4_dancecopy: { frames: 41, layers: [{ show: 'shdw', at: [0.2, 235.9], scale: 2.134 }, ...dance] },
+}

@@ -1,0 +1,210 @@
+// The eyes of the girl seen from the front. All her poses put them on her face at one point and one scale.
+import { ellipse, type Layer, type Library, type Point, rest } from '../../stage/symbol'
+import { steps } from '../families'
+import { blink, type Eye, type LidFrames, lookAbout, quickBlink } from './blink'
+
+// Right and left are the girl's own: her right eye is on the viewer's left.
+type Side = 'right' | 'left'
+const sides = ['right', 'left'] as const
+
+const lids: Record<Side, Eye['lids']> = {
+  right: {
+    open: { show: '_7', at: [-11.2, -12.8], scale: [0.332, 0.336], skew: [4.1, -177.8] },
+    half: { show: '_9', at: [-10.7, -12.6], scale: [0.331, 0.336], skew: [4.5, -177] },
+    closed: { show: '_11', at: [-12.4, -12.3], scale: [0.326, 0.332], skew: [1.7, -177.5] },
+  },
+  left: {
+    open: { show: '_7', at: [4.5, -12.5], scale: [0.332, 0.336], skew: [-4.1, -2.2] },
+    half: { show: '_9', at: [4.6, -12.5], scale: [0.331, 0.336], skew: [-4.5, -3] },
+    closed: { show: '_11', at: [5.7, -12.5], scale: [0.326, 0.332], skew: [-1.7, -2.5] },
+  },
+}
+
+/** The half-closed eye keeps its lower edge; its upper one hangs like the lid. */
+const opening = (x: number, y: number) => ({
+  open: ellipse(x, y, 13.8, 11.5),
+  half: `M${x - 13.8} ${y + 2.8}q13.8 -9.6 27.6 0a13.8 8.7 0 0 1 -27.6 0z`,
+})
+const openings: Record<Side, Eye['opening']> = { right: opening(-28.1, 7.4), left: opening(21.4, 7.7) }
+
+const irises = {
+  right: { at: [-38, -0.2], scale: [0.204, 0.198], skew: [-1.2, 0] },
+  left: { at: [31.4, 0], scale: [0.204, 0.198], skew: [1.2, 180] },
+} satisfies Record<Side, Layer>
+
+const redness: Record<Side, Layer> = {
+  right: { at: [-42, -6], scale: [0.357, 0.343] },
+  left: { at: [35, -6], scale: [0.359, 0.343], skew: [0, 180] },
+}
+
+const dirt: Record<Side, Layer> = {
+  right: { show: 'Bitmap44', at: [-41, 1], scale: [0.46, 0.428] },
+  left: { show: 'Bitmap44', at: [34.4, 1], scale: [0.448, 0.428], skew: [0, 180] },
+}
+
+const tears: Record<Side, Layer> = {
+  right: { show: 'BNteardrop', at: [-27.2, 20.5], scale: 0.57 },
+  left: { show: 'BNteardrop', at: [21.1, 20.4], scale: 0.57, skew: [0, 180] },
+}
+
+/** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */
+const brows = {
+  calm: {
+    dips: [1, 2.4],
+    right: { at: [-38.7, -24.6], scale: [0.117, 0.116], skew: [-4.1, -1.2] },
+    left: { at: [32, -24.3], scale: [0.117, 0.116], skew: [4.1, -178.8] },
+  },
+  tense: {
+    dips: [0.6, 1.2],
+    right: { at: [-37.8, -12.8], scale: [0.116, 0.116], skew: [168.1, -14.8] },
+    left: { at: [32.5, -12.8], scale: [0.108, 0.116], skew: [-169.4, -166.5] },
+  },
+  anxious: {
+    dips: [0.6, 1.2],
+    right: { at: [-37, -12.4], scale: [0.117, 0.116], skew: [161.6, -21.2] },
+    left: { at: [32, -10.7], scale: [0.117, 0.116], skew: [-162.7, -159.8] },
+  },
+} satisfies Record<string, Record<Side, Layer> & { dips: readonly [half: number, closed: number] }>
+
+/** Where she looks: how far the irises stand from straight ahead. */
+const gazes = {
+  aside: [-2.4, -0.6],
+  atDoctor: [-3.8, -3],
+  atMom: [4, -4],
+  atGlasses: [3.3, 0],
+  atCat: [2.9, 0.8],
+  atBall: [0, 2],
+  intoMirror: [0, 1.5],
+  up: [2.2, -5.5],
+} satisfies Record<string, Point>
+
+const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
+
+/** She opens her eyes, finds the Doctor, blinks and looks ahead again. */
+const wakingUp: LidFrames = { 0: 'closed', 26: 'half', 28: 'open', 57: 'half', 60: 'closed', 63: 'open' }
+
+const pulse: Layer = { alpha: 0.672, keys: { 14: { alpha: 1 }, 29: rest } }
+
+interface Row {
+  frames: number
+  brow?: keyof typeof brows
+  /** The brows do not move with the lids. */
+  still?: true
+  gaze?: keyof typeof gazes | 'about'
+  /** From this frame on she looks straight ahead again. */
+  ahead?: number
+  red?: true
+  /** The red of the sore eyes swells and fades, as under the torch. */
+  glows?: true
+  dirty?: true
+  cries?: true
+  goggles?: true
+  lidFrames?: LidFrames
+  shut?: Side
+}
+
+function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty, cries, lidFrames, shut }: Row): Eye {
+  const { at: straight, ...iris } = irises[side]
+  const [dx, dy] = gaze && gaze !== 'about' ? gazes[gaze] : [0, 0]
+  const turns = gaze === 'about' ? lookAbout(straight, sweep) : ahead && steps({ [ahead]: { at: straight } })
+  const { dips, [side]: place } = brows[brow]
+  const lower = (by: number): Point => [place.at[0], place.at[1] + by]
+  return {
+    lids: lids[side],
+    opening: openings[side],
+    inside:
+      shut === side
+        ? []
+        : [
+            { show: '_01', ...iris, at: [straight[0] + dx, straight[1] + dy], keys: turns || undefined },
+            ...(red ? [{ show: 'Bitmap19', ...redness[side] }] : []),
+            ...(glows ? [{ show: 'Bitm00000ap19', ...redness[side], ...pulse }] : []),
+            ...(dirty ? [dirt[side]] : []),
+          ],
+    brow: { show: '_011', ...place, lowered: still ? undefined : [lower(dips[0]), lower(dips[1])] },
+    tear: cries && tears[side],
+    lidFrames: shut === side ? { 0: 'closed' } : lidFrames,
+  }
+}
+
+/** Both eyes in one clip. */
+const bothEyes = (row: Row) => {
+  const { frames, layers } = blink(
+    row.frames,
+    sides.map(side => eye(side, row)),
+  )
+  return { frames, layers: row.goggles ? [...layers, { show: 'gogales_1', at: [-3, 4.7], scale: 1.524 } satisfies Layer] : layers }
+}
+
+/** Every look comes as one clip of both eyes, and as one clip an eye for poses that place them one by one. */
+const everyWay = (looks: Readonly<Record<string, Row>>): Library =>
+  Object.fromEntries(
+    Object.entries(looks).flatMap(([name, row]) => [
+      [name, bothEyes(row)],
+      [`${name}_R`, blink(row.frames, [eye('right', row)])],
+      [`${name}_L`, blink(row.frames, [eye('left', row)])],
+    ]),
+  )
+
+const looks = {
+  BNeye: { frames: 43, still: true },
+  BNeyewatch_001: { frames: 73, gaze: 'about' },
+  BNeyetense: { frames: 73, brow: 'anxious', gaze: 'about' },
+  BNeyesob: { frames: 40, brow: 'anxious', cries: true, lidFrames: quickBlink },
+  BNeyetenselookatglasses: { frames: 31, brow: 'anxious', gaze: 'atGlasses' },
+  BNeyethinking: { frames: 40, gaze: 'up', still: true },
+  BNeyelook_sela: { frames: 40, gaze: 'atCat', still: true },
+  BNeyedn: { frames: 40, gaze: 'intoMirror', still: true },
+
+  BNeyered: { frames: 40, red: true, still: true },
+  BNeyeredcopynodustnormal: { frames: 40, red: true },
+  BNeyewatchrad_wthout_dirt: { frames: 73, gaze: 'about', red: true },
+  BNeyeredcopy2: { frames: 73, gaze: 'about', red: true, still: true },
+  BNeyeredrcheck: { frames: 73, gaze: 'about', red: true, still: true, shut: 'left' },
+  BNeyeredlcheck: { frames: 73, gaze: 'about', red: true, still: true, shut: 'right' },
+  BNeyeredwithoutdirtlookatrightside: { frames: 40, gaze: 'aside', red: true, still: true },
+  BNeyered_look_docter: { frames: 40, gaze: 'atDoctor', red: true },
+  BNeyered_look_docterwithnodust: { frames: 40, gaze: 'atDoctor', red: true, still: true },
+  BNeyered_look_docterwithdust: { frames: 40, brow: 'tense', gaze: 'atDoctor', red: true },
+
+  BNeyetense_0001: { frames: 34, brow: 'tense', red: true },
+  BNeyetense_red_eyewithoutdirt: { frames: 73, brow: 'tense', gaze: 'about', red: true },
+  BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
+  BNeyetense_red_eyecopy: { frames: 97, brow: 'tense', gaze: 'atDoctor', ahead: 63, red: true, lidFrames: wakingUp },
+  BNeyesob_redwithoutdirt: { frames: 40, brow: 'tense', red: true, cries: true },
+  BNeyesob_red: { frames: 73, brow: 'tense', gaze: 'about', red: true, cries: true, lidFrames: quickBlink },
+  BNeyetense_red_eye_glow: { frames: 30, brow: 'tense', glows: true, lidFrames: { 0: 'open' } },
+
+  BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
+  BNeyetense_red_eyecopy4: { frames: 95, brow: 'tense', red: true, dirty: true, still: true },
+  BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
+  BNeyetense_red_eye_look_momcopy: { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
+  BNeyesob_redwithdirt: { frames: 40, brow: 'tense', red: true, dirty: true, cries: true, lidFrames: quickBlink },
+
+  BNeyegoggles: { frames: 40, still: true, goggles: true },
+  BNeyetensegoggles: { frames: 73, brow: 'anxious', gaze: 'about', goggles: true },
+  BNeyesobgoggles: { frames: 40, brow: 'anxious', cries: true, goggles: true, lidFrames: quickBlink },
+  BNeyegoggleslooking_ball: { frames: 40, gaze: 'atBall', still: true, goggles: true },
+} satisfies Record<string, Row>
+
+export const frontEyes: Library = {
+  ...everyWay({
+    ...looks,
+    BNeyesob_001: looks.BNeyesob,
+    BNeyeredcopy: looks.BNeyered,
+    BNeye_redeye: looks.BNeyeredcopynodustnormal,
+    BNeye_redeyewithoutdirt: looks.BNeyered,
+    BNeyetense_red_eyefortnormalqvm: looks.BNeyeredcopynodustnormal,
+  }),
+  BNteardrop: {
+    frames: 13,
+    layers: [
+      {
+        show: 'SHOBINGGG',
+        at: [-15.9, -9.3],
+        scale: [0.301, 0.309],
+        keys: { 6: { at: [-15.9, -7.4], scale: [0.301, 0.213] }, 12: rest },
+      },
+    ],
+  },
+}

@@ -1,0 +1,164 @@
+// The girl seen from the front, put together: how she holds herself, and how her head, her body and her arms move.
+// Right and left are her own: her right hand is on the viewer's left.
+import { type Layer, type Placement, type Point, type SymbolRecord, touchShape } from '../../stage/symbol'
+import { carried, moving, nearestTurn } from '../animal_figures/stances'
+
+const outfits = {
+  outdoors: { legs: 'nvileg', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
+  seated: { legs: 'nvileg_sit', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
+  holiday: { legs: 'nvilegcopy2', dress: 'BNdresscopy2', upperArm: 'BNarm1copy2' },
+  evening: { legs: 'nvilegcopy4', dress: 'BNdresscopy3', upperArm: 'BNarm1copy' },
+}
+
+type Side = 'right' | 'left'
+type Limb = 'UpperArm' | 'Forearm' | 'Hand'
+type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'goggles' | `${Side}${Limb}`
+export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'goggles'>, Layer>> & { dust?: Layer; goggles?: Layer }
+/** Any change of how she holds herself. */
+export type Move = (her: Girl) => Girl
+
+interface Hand {
+  /** Where the wrist is. */
+  at: Point
+  /** From hanging straight down outwards and up: at 90 the hand points away from her body, at 180 it points up. */
+  turn: number
+}
+
+const handsAtRest: Record<Side, Hand> = { right: { at: [-57, 118], turn: -14 }, left: { at: [55, 117], turn: 0 } }
+const shoulders: Record<Side, Point> = { right: [-37.6, 36.5], left: [35.8, 36.5] }
+
+const degrees = 180 / Math.PI
+
+/**
+ * How an arm bends to reach a point so far outwards and down from the shoulder: the elbow points down and outwards.
+ * To a point close to her chest only the forearm rises; it looks shorter as it comes towards the viewer.
+ */
+function bend(out: number, down: number) {
+  const [upperArm, forearm] = [43.5, 46]
+  const far = Math.hypot(out, down)
+  const longer = Math.max(1, far / (upperArm + forearm))
+  const spread = Math.acos(Math.min(1, (((upperArm ** 2 - forearm ** 2) * longer) / far + far / longer) / (2 * upperArm))) * degrees
+  const direction = nearestTurn(Math.atan2(out, down) * degrees, 45)
+  const raised = far < 50 ? 40 : direction + (direction < 45 ? spread : -spread)
+  const elbow: Point = [upperArm * longer * Math.sin(raised / degrees), upperArm * longer * Math.cos(raised / degrees)]
+  const [on, below] = [out - elbow[0], down - elbow[1]]
+  return {
+    elbow,
+    upperArm: { angle: raised, longer },
+    forearm: { angle: Math.atan2(on, below) * degrees, longer: Math.hypot(on, below) / forearm },
+  }
+}
+
+/** The upper arm and the hand are drawn for her left side, the forearm for her right; on the other side they are mirrored. */
+function arm(side: Side, { at: [x, y], turn }: Hand): Record<Limb, Placement> {
+  const [shoulderX, shoulderY] = shoulders[side]
+  const out = side === 'left' ? 1 : -1
+  const { elbow, upperArm, forearm } = bend(out * (x - shoulderX), y - shoulderY)
+  const turned = (angle: number, mirrored: boolean): Point => (mirrored ? [angle, 180 + angle] : [-angle, -angle])
+  return {
+    UpperArm: {
+      at: [shoulderX, shoulderY],
+      scale: [1, upperArm.longer],
+      skew: turned(upperArm.angle - 15.3, side === 'right'),
+      pivot: [-7.9, -25.9],
+    },
+    Forearm: {
+      at: [shoulderX + out * elbow[0], shoulderY + elbow[1]],
+      scale: [1, forearm.longer],
+      skew: turned(-forearm.angle - 8.4, side === 'left'),
+      pivot: [-0.1, -26.7],
+    },
+    Hand: { at: [x, y], skew: turned(turn, side === 'right'), pivot: [6.3, -14.2] },
+  }
+}
+
+export interface Look {
+  outfit?: keyof typeof outfits
+  eyes: string | Layer
+  /** The frame of the mouth sheet: 0 sad, 1 calm, 7 laughing. */
+  mouth: number
+  /** Where her hands are, and their frames of the hand sheet. At her sides and relaxed, if left out. */
+  hands?: Partial<Record<Side, Partial<Hand> & { shape?: number }>>
+  dusty?: true
+  goggles?: true
+}
+
+export function girl({ outfit = 'outdoors', eyes, mouth, hands: { right = {}, left = {} } = {}, dusty, goggles }: Look): Girl {
+  const { legs, dress, upperArm } = outfits[outfit]
+  const [rightArm, leftArm] = [arm('right', { ...handsAtRest.right, ...right }), arm('left', { ...handsAtRest.left, ...left })]
+  return {
+    legs: { show: legs, at: [0.4, 185.1] },
+    leftUpperArm: { show: upperArm, ...leftArm.UpperArm },
+    rightUpperArm: { show: upperArm, ...rightArm.UpperArm },
+    dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
+    face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
+    mouth: { show: 'BNlips', held: mouth, at: [-1.9, -4.3], scale: 0.966 },
+    ...(dusty && { dust: { show: 'face_dirtcopy', at: [-3, -18], scale: 1, turn: -4 } }),
+    eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
+    ...(goggles && { goggles: { show: 'gogales', at: [-1, -53.2], scale: 2.093 } }),
+    leftForearm: { show: 'BNhand1copy2', ...leftArm.Forearm },
+    rightForearm: { show: 'BNhand1copy2', ...rightArm.Forearm },
+    leftHand: { show: 'BNpam', held: left.shape ?? 0, ...leftArm.Hand },
+    rightHand: { show: 'BNpam', held: right.shape ?? 0, ...rightArm.Hand },
+  }
+}
+
+const change = (her: Girl, parts: readonly Part[], moved: (layer: Layer) => Placement): Girl => ({
+  ...her,
+  ...Object.fromEntries(parts.flatMap(part => (her[part] ? [[part, { ...her[part], ...moved(her[part]) }]] : []))),
+})
+
+const head: readonly Part[] = ['face', 'mouth', 'dust', 'eyes', 'goggles']
+const body: readonly Part[] = ['leftUpperArm', 'rightUpperArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand']
+
+/** Some parts move as one piece: they turn about a point, and the point moves by so much. */
+const together =
+  (parts: readonly Part[], [x, y]: Point) =>
+  (turn: number, [dx, dy]: Point = [0, 0]): Move =>
+  her =>
+    change(her, parts, layer => carried(layer, { at: [x, y], pivot: [x, y] }, { at: [x + dx, y + dy], turn }))
+
+/** Her head turns about the neck. */
+export const nod = together(head, [-1.5, 26])
+/** All of her above the legs turns about the hips. */
+export const lean = together([...head, ...body], [0, 130])
+export const rise = (by: number) => lean(0, [0, -by])
+
+export const stretch =
+  (part: Part, across: number, down: number): Move =>
+  her =>
+    change(her, [part], ({ scale = 1 }) => {
+      const [x, y] = typeof scale === 'number' ? [scale, scale] : scale
+      return { scale: [x * across, y * down] }
+    })
+
+/** Brings a wrist to a point, the short way; see `Hand`. */
+export const reach =
+  (side: Side, at: Point, turn: number): Move =>
+  her => {
+    const limbs = Object.entries(arm(side, { at, turn })) as [Limb, Required<Placement>][]
+    const moved = limbs.map(([limb, { skew, ...place }]) => {
+      const before = her[`${side}${limb}`]
+      const [x, y] = before.skew!
+      return [`${side}${limb}`, { ...before, ...place, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
+    })
+    return { ...her, ...Object.fromEntries(moved) }
+  }
+
+/** Her layers, moving from the way she holds herself first to what each frame makes of it. Without a move she is as at first. */
+export function moves(her: Girl, changes: Readonly<Record<number, readonly Move[]>>): Layer[] {
+  const stances = Object.entries(changes).map(([frame, list]) => {
+    const moved = Object.entries(list.reduce((girl, move) => move(girl), her)) as [Part, Layer][]
+    return [frame, Object.fromEntries(moved.filter(([part, layer]) => layer !== her[part]))] as const
+  })
+  return moving(her as Record<Part, Layer>, Object.fromEntries(stances))
+}
+
+/** She sways as long as she is shown: all the way at the peak, and back by the last frame. */
+export const sway = (look: Look, frames: number, peak: number, ...there: Move[]): SymbolRecord => ({
+  frames,
+  layers: moves(girl(look), { [peak]: there, [frames - 1]: [] }),
+})
+
+/** All of her takes presses and drops, the gaps between her limbs too. In the units of her figures. */
+export const touchArea: Layer = { draw: touchShape(-94, -176, 164, 308) }

@@ -1,0 +1,172 @@
+// The girl and her kite, seen three-quarters: on the lawn, thrown by the rabbit, in the sky and in the storm.
+import { apply, placementMatrix } from '../../stage/matrix'
+import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
+import { timelineOf } from '../../stage/timeline'
+import { call, play } from '../../stage/verbs'
+import { shielding } from './three_quarter_moods'
+import { breath, type Girl, girl, headMoved, type Look, type Moves, moves, posed } from './three_quarter_rig'
+
+const reel: readonly Layer[] = [
+  { show: 'Bitmap12', at: [73, 225] },
+  { show: 'Bitmap2', at: [52, 181], scale: 0.505 },
+]
+
+/** Where the string is held or tied, in the units of each thing. */
+const tied: Readonly<Record<string, Point>> = { kitecopy: [11.6, -5.7], kite_1: [-33, -1], farHand: [7, -4], nearHand: [10, 0] }
+const reelEnd: Point = [90.1, 219.8]
+
+/** Where a point of a moving thing is on each frame. */
+function trace(layer: Layer, point: Point, frames: number): Point[] {
+  const { start, tracks } = timelineOf({ frames, layers: [layer] }).layers[0]!
+  const matrix = new Float64Array(6)
+  return Array.from({ length: frames }, (_, frame) => {
+    const place = start.slice()
+    for (const { slot, values } of tracks) place[slot] = values[frame]!
+    placementMatrix(place, matrix)
+    return apply(matrix, point)
+  })
+}
+
+const span = ([x1, y1]: Point, [x2, y2]: Point, sag: number, whip = 0) => {
+  const bend = (part: number, aside: number) => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag + aside].map(Math.round)
+  return `C${bend(1 / 3, whip)} ${bend(2 / 3, -whip)} ${x2.toFixed(1)} ${y2.toFixed(1)}`
+}
+
+interface Flight {
+  her: Girl
+  stances: Readonly<Record<number, Moves>>
+  frames: number
+  kite: Layer
+  sag: number
+  /** How far the string lashes in the wind on a frame. */
+  whip?: (frame: number) => number
+  behind?: readonly Layer[]
+  scripts?: SymbolRecord['scripts']
+}
+
+/** Her string runs from the kite through her hands to the reel at her feet, drawn anew on each frame. */
+function flight({ her, stances, frames, kite, sag, whip = () => 0, behind = [], scripts }: Flight): SymbolRecord {
+  const layers = moves(her, stances)
+  const through = (hand: 'farHand' | 'nearHand') => trace(layers[Object.keys(her).indexOf(hand)]!, tied[hand]!, frames)
+  const kites = trace({ ...kite, on: undefined }, tied[kite.show!]!, frames)
+  const farHands = through('farHand')
+  const nearHands = her.nearHand!.held === withLine ? through('nearHand') : farHands
+  const strings = kites.map(([x, y], frame): Layer => {
+    const [far, near] = [farHands[frame]!, nearHands[frame]!]
+    const path = `M${x.toFixed(1)} ${y.toFixed(1)}${span([x, y], far, sag, whip(frame))}${span(far, near, 14)}${span(near, reelEnd, 8)}`
+    return { draw: { path, stroke: '#D95C0D', width: 2.2 }, on: [frame, frame] }
+  })
+  const hand = layers.pop()!
+  return { frames, layers: [...layers, ...behind, ...reel, ...strings, hand, kite], scripts }
+}
+
+/** The frame of the hand sheet that holds a roll of string. */
+const withLine = 9
+
+/** She holds the string with both hands. */
+const holding: Look = {
+  holds: {
+    farForearm: { at: [-43.8, 74.9], skew: [74.2, -105] },
+    farHand: { held: 4, at: [-79.5, 72.1], skew: [-10.7, 169.3], pivot: [-10.1, -10.9] },
+    nearHand: { held: withLine, at: [41, 112], skew: [-2.8, 177.2] },
+  },
+  inFront: ['nearHand'],
+}
+
+/** Her eyes and her far arm go up with the kite. */
+const lookingUp: Moves = {
+  face: { at: [4.7, -72.3], turn: 5.5 },
+  farUpperArm: { at: [-33.4, 30.8], skew: [24.8, 19.2] },
+  farForearm: { at: [-48.2, 74.8], skew: [97, -82.2] },
+  farHand: { held: 4, at: [-80.1, 58.5], skew: [5.1, 185.1] },
+  nearUpperArm: { at: [33.9, 28.5], skew: [-12.7, 167.3] },
+  nearForearm: { at: [52.3, 72.4], skew: [17.5, -161.7] },
+  nearHand: { held: withLine, at: [30.1, 111.4], skew: [5.6, 185.6] },
+}
+
+/** She leans back, so high is it. */
+const leaningBack: Moves = {
+  face: { at: [32, -66.8], turn: 16.3 },
+  farUpperArm: { at: [-23.6, 29.1], skew: [31.2, 25.6] },
+  farForearm: { at: [-46.5, 74.1], skew: [130.8, -48.4] },
+  farHand: { at: [-64, 42.7], skew: [38.9, 218.9] },
+  body: { at: [14.6, 131.5], skew: [-8.1, -171.1] },
+  dress: { at: [3, 112.7], skew: [7, 6.5] },
+  nearUpperArm: { at: [42.6, 33.4], skew: [-10.8, 169.3] },
+  nearForearm: { at: [58.6, 78.2], skew: [12.9, -166.3] },
+  nearHand: { at: [38.4, 119.7], skew: [-2.2, 177.8] },
+}
+
+const holdingHer = girl(holding)
+const kiteOnLawn = flight({
+  her: holdingHer,
+  stances: { 11: { ...breath(holdingHer, 1.5), face: { at: [-7.1, -73.7], turn: -1.9 } }, 23: {} },
+  frames: 24,
+  kite: { show: 'kitecopy', at: [-451.8, 223.1], scale: 2.037, skew: [0, 180] },
+  sag: 80,
+})
+
+/** The kite climbs from frame 13 on. Until then the rabbit draws it, and only the string needs to know where its paws are. */
+const thrown: Layer = {
+  show: 'kite_1',
+  on: [13],
+  at: [-527.3, 74.4],
+  scale: 0.952,
+  skew: [0, 180],
+  keys: {
+    6: { at: [-513.2, 103] },
+    10: { at: [-510.1, 30.7] },
+    12: { at: [-508.4, -5.5] },
+    13: { at: [-507.9, -15.3] },
+    31: { at: [-533.6, -215.2], scale: 1.12, skew: [16.5, 196.5] },
+  },
+}
+
+const inTheSky = { show: 'kite_1', at: [-533.6, -215.2], scale: 1.118 } as const
+
+const inStorm = girl({
+  eyesShut: true,
+  mouth: 3,
+  holds: {
+    ...lookingUp,
+    ...shielding,
+  },
+  inFront: ['nearForearm', 'nearHand'],
+})
+
+export const threeQuarterKite: Library = {
+  Babystndstp1_withkite: kiteOnLawn,
+  Babystndstp1_withkitecopy: kiteOnLawn,
+  Babystndstp1_withkite_fly: flight({
+    her: holdingHer,
+    stances: { 13: {}, 31: lookingUp },
+    frames: 32,
+    kite: thrown,
+    sag: 40,
+    behind: [{ show: 'Mc_rabbitstnd_ballthrowcatcopy', follow: 0, at: [-554.8, 63.5], scale: 0.952, skew: [0, 180] }],
+    scripts: { 9: play('KiteThrowTwo'), 31: call('rabUpKiteDone') },
+  }),
+  Babystndstp1_withkite_fly_normal: flight({
+    her: posed(girl({ ...holding, eyes: ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R'], mouth: 1 }), lookingUp),
+    stances: { 15: leaningBack, 30: {} },
+    frames: 31,
+    kite: { ...inTheSky, skew: [16.5, 196.5], keys: { 15: { at: [-487, -263.9], skew: [38.8, 218.8] }, 30: rest } },
+    sag: 40,
+  }),
+  Babystndstp1_withkite_fly_tornado: flight({
+    her: inStorm,
+    stances: { 14: { ...breath(inStorm, 1), ...headMoved(inStorm, { at: [-29.8, -62.1], turn: -15.2 }, 'nearHand') }, 28: {} },
+    frames: 29,
+    kite: {
+      ...inTheSky,
+      skew: [72.5, -107.5],
+      keys: {
+        13: { at: [-565.8, -77.6], scale: [0.51, 1.18], skew: [-46, -226] },
+        20: { at: [-667.7, -202.2], scale: [1.42, 0.7], skew: [-13.1, -193.1] },
+        28: rest,
+      },
+    },
+    sag: 20,
+    whip: frame => 70 * Math.sin((frame * Math.PI) / 7),
+  }),
+}

@@ -1,0 +1,104 @@
+// How Mom waits, in every mood and every level: she sways a little, and is back at rest by the last frame.
+import type { Library } from '../../stage/symbol'
+import { moving } from '../animal_figures/stances'
+import { records } from '../families'
+import { type Figure, type Move, rigs, together } from './rigs'
+
+export interface Look {
+  eyes: string
+  /** Frames of the sheets. Mouth: 0 calm, 2 happy, 4 worried, 5 sad. Far hand: 0 at rest, 10 reads, 13 holds a letter. Near hand: 3 at rest, 15 holds a bottle. */
+  mouth?: number
+  farHand?: number
+  nearHand?: number
+}
+
+export const mom = (figure: Figure, { eyes, mouth = 0, farHand = 0, nearHand = 3 }: Look): Figure => ({
+  ...figure,
+  farHand: { ...figure.farHand, held: farHand },
+  nearHand: { ...figure.nearHand, held: nearHand },
+  eyes: { ...figure.eyes, show: eyes },
+  mouth: { ...figure.mouth, held: mouth },
+})
+
+interface Mood extends Look {
+  rig?: keyof typeof rigs
+  /** How she holds herself, where that is otherwise than at rest. */
+  holds?: Move
+  frames: number
+  sway: Move
+}
+
+const { standing, seated, standingAtHome } = rigs
+
+const sad = { eyes: 'mom_eye_01sad', mouth: 4 }
+const calm = { frames: 27, sway: standing.head(-3.2) }
+const tense = { frames: 25, mouth: 4, sway: { ...standing.body(0, 0.6), ...standing.head(-1.2, [0, -0.6]) } }
+const laugh = { frames: 15, eyes: 'mom_eye_01', mouth: 2, sway: { ...standing.body(0, 2), ...standing.head(-4, [0, -2]) } }
+const letter = { farHand: 13 }
+const letterAndBottle = { farHand: 13, nearHand: 15 }
+
+const breathing = { frames: 24, sway: { ...seated.body(0, 1.3), ...seated.head(-1.8, [0, -1.5]) } }
+const onTheStool = { ...breathing, rig: 'seated' } as const
+const onTheSofa = { ...breathing, rig: 'seatedAtHome' } as const
+const atHome = {
+  frames: 25,
+  rig: 'standingAtHome',
+  sway: { ...standingAtHome.body(0, 1.3), ...standingAtHome.head(3.6, [0, -1.3]) },
+} as const
+
+export const momMoods: Library = {
+  ...records<Mood>(
+    {
+      Mom_normal: { ...calm, ...sad },
+      Mom_tensecopy: { ...tense, ...sad },
+      Mom_tenselookatnvi: { ...tense, eyes: 'mom_eye_01sad_look_nvi_1' },
+      Mom_happycopy: laugh,
+
+      Mom_normalcopy3: { ...calm, eyes: 'mom_eye_01' },
+      Mom_normal_with_paper: { ...calm, ...letter, eyes: 'mom_eye_01' },
+      Mom_normal_with_papertense: { ...calm, ...letter, ...sad },
+      Mom_normal_with_papercopy: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01' },
+      Mom_normal_with_papercopy2: { ...calm, ...letterAndBottle, ...sad },
+      Mom_normallookatdoc: { ...calm, eyes: 'mom_eye_01_look_doctor' },
+      Mom_normallookatdoconlypaper: { ...calm, ...letter, eyes: 'mom_eye_01_look_doctor' },
+      Mom_normallookatdoccopypaper: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01_look_doctor' },
+      Mom_happycopy2endlaugh: { ...laugh, ...letterAndBottle },
+
+      momcomenormalondofa: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_' },
+      momcometensondofa: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
+      momcomenormallookatnuvi: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2' },
+      momcomenormallookatnuvihappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2', mouth: 2 },
+      momcomenormallooking_atdoc: { ...onTheStool, eyes: 'mom_eye_01_look_doctorsit' },
+      momhappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_', mouth: 2 },
+
+      momstep4normal: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_' },
+      momstep4tenscopy: { ...onTheSofa, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
+      momstep4reading: {
+        rig: 'seatedAtHome',
+        frames: 25,
+        eyes: 'mom_eye_01_look_nuvi_lookpaper',
+        farHand: 10,
+        holds: { farForearm: { turn: 20 }, farHand: { at: [91, 14], turn: 8 } },
+        sway: seated.head(4),
+      },
+      momstep4normallookatnuvi: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_copy' },
+
+      momstep4normalstand: { ...atHome, eyes: 'mom_eye_01_look_nuvi_' },
+      momstep4tensstand: { ...atHome, ...sad },
+      momstep4normalstanlookabcknuvi: { ...atHome, eyes: 'mom_eye_01_look_doctor' },
+    },
+    ({ rig = 'standing', frames, sway, holds = {}, ...look }) => ({
+      frames,
+      layers: moving(mom(rigs[rig].figure, look), { 0: holds, [(frames - 1) >> 1]: { ...sway, ...holds }, [frames - 1]: holds }),
+    }),
+  ),
+
+  // She leads the girl, and holds out a hand to her.
+  Mom_szcdzxscxzcxDrag: {
+    layers: moving(mom(standing.figure, sad), {
+      0: together(standing.figure, ['farUpperArm', 'farForearm', 'farHand'], [33, 2], -24),
+    }),
+  },
+  // She herself is carried.
+  Mom_normal_with_fordrag: { layers: Object.values(mom(standing.figure, { eyes: 'mom_eye_01' })) },
+}

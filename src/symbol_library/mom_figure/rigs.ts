@@ -1,0 +1,106 @@
+// Mom put together. Where every part of her rests, and how head and body move as one.
+import type { Layer, Placement, Point } from '../../stage/symbol'
+import { carried, type Stance } from '../animal_figures/stances'
+
+export type Part = keyof typeof standing
+export type Move = Stance<Part>
+export type Figure = Record<Part, Layer>
+
+/** She stands at ease, turned to the viewer's right. Far is the arm behind her body. */
+const standing = {
+  legs: { show: 'girlleg', at: [16, 81.5] },
+  hair: { show: 'mom_hair_01', at: [8, -53], scale: 0.57, turn: 1.4 },
+  farUpperArm: { show: 'mh6copy', at: [33, 12], scale: 0.66, turn: 28 },
+  farForearm: { show: 'mh1copy', at: [42, 28.2], scale: 0.66, turn: 180, pivot: [0, 33] },
+  farHand: { show: 'hand_1', held: 0, at: [42, 72], scale: 0.69, turn: -6 },
+  dress: { show: 'mh7copy', at: [16, 45], scale: 0.9 },
+  nearUpperArm: { show: 'mh5copy', at: [-8, 12], scale: 0.66, turn: -40.7 },
+  nearForearm: { show: 'mh1copy', at: [-9.5, 28.3], scale: 0.66, turn: 184, pivot: [0, 33] },
+  nearHand: { show: 'mh2', held: 3, at: [-9.5, 72], scale: 0.69, turn: 172 },
+  face: { show: 'motherface34', at: [8, -53], scale: 0.57, turn: 1.4 },
+  eyes: { show: 'mom_eye_01', at: [16.7, -57.3], scale: 0.597, turn: 2.9 },
+  mouth: { show: 'momlips', held: 0, at: [19.9, -27], scale: 0.52, turn: 4.9 },
+} satisfies Record<string, Layer>
+
+/** The same figure seated, her hands in her lap. Seated figures are drawn larger and shown smaller. */
+const seatedFace: Placement = { at: [-10, -72], scale: 0.882, turn: 4.5 }
+const seated: Figure = {
+  legs: { show: 'momleg', at: [29.5, 193.5] },
+  hair: { show: 'mom_hair_01', ...seatedFace },
+  farUpperArm: { show: 'mh6copy2', at: [34, 28], scale: 1.05, turn: 28 },
+  dress: { show: 'momdkirt', at: [0, 81], scale: 1.33 },
+  farForearm: { show: 'mh1copy', at: [68.1, 75], scale: 1.05, turn: 248, pivot: [0, 33] },
+  nearUpperArm: { show: 'mh5copy', at: [-29, 28], scale: 1.05, turn: -36 },
+  nearForearm: { show: 'mh1copy', at: [-53, 79.3], scale: 1.05, turn: 108, pivot: [0, 33] },
+  farHand: { show: 'hand_1', held: 0, at: [6, 101], scale: 1.05, turn: 62 },
+  nearHand: { show: 'mh2', held: 3, at: [12, 102], scale: 1.05, turn: 100 },
+  face: { show: 'motherface34', ...seatedFace },
+  eyes: { ...standing.eyes, ...carried(standing.eyes, standing.face, seatedFace) },
+  mouth: { ...standing.mouth, ...carried(standing.mouth, standing.face, seatedFace) },
+}
+
+const dressedIn = (figure: Figure, clothes: Partial<Record<Part, Layer>>) =>
+  Object.fromEntries(Object.entries(figure).map(([part, layer]) => [part, { ...layer, ...clothes[part as Part] }])) as Figure
+
+/** What she wears at home in the evening. */
+const eveningArms = {
+  farUpperArm: { show: 'mh6copy3' },
+  farForearm: { show: 'mh1copy3' },
+  nearUpperArm: { show: 'zzacvdefdfdcopy2' },
+  nearForearm: { show: 'mh1copy3' },
+} as const
+
+const larger = (figure: Figure, by: number, [dx, dy]: Point) => {
+  const resized = (layer: Layer): Layer => ({
+    ...layer,
+    at: [layer.at![0] * by + dx, layer.at![1] * by + dy],
+    scale: (layer.scale as number) * by,
+  })
+  return Object.fromEntries(Object.entries(figure).map(([part, layer]) => [part, resized(layer)])) as Figure
+}
+
+export interface Rig {
+  figure: Figure
+  /** The head turns about the neck. */
+  head(turn: number, by?: Point): Move
+  /** She leans from the hips, head aside, and may rise. */
+  body(lean: number, up?: number): Move
+}
+
+/** Parts that move as one piece: turned about a point, and moved by so much. */
+export const together = (figure: Figure, parts: readonly Part[], about: Point, turn: number, [dx, dy]: Point = [0, 0]): Move => {
+  const before: Placement = { at: about, pivot: about }
+  const after: Placement = { at: [about[0] + dx, about[1] + dy], turn }
+  return Object.fromEntries(parts.map(part => [part, carried(figure[part], before, after)]))
+}
+
+const rig = (figure: Figure, neck: Point, hips: Point): Rig => ({
+  figure,
+  head: (turn, by) => together(figure, ['hair', 'face', 'eyes', 'mouth'], neck, turn, by),
+  body: (lean, up = 0) =>
+    together(figure, ['farUpperArm', 'farForearm', 'farHand', 'dress', 'nearUpperArm', 'nearForearm', 'nearHand'], hips, lean, [0, -up]),
+})
+
+export const rigs = {
+  standing: rig(standing, [17, -17], [16, 90]),
+  seated: rig(seated, [-4, -18], [0, 110]),
+  standingAtHome: rig(
+    larger(
+      dressedIn(standing, {
+        ...eveningArms,
+        farUpperArm: { ...eveningArms.farUpperArm, turn: 41 },
+        legs: { show: 'momlegcopy2', at: [16, 102], scale: 0.648 },
+        dress: { show: 'momdkirtcopy' },
+      }),
+      1.544,
+      [-25, 8.5],
+    ),
+    [1, -18],
+    [0, 147],
+  ),
+  seatedAtHome: rig(
+    dressedIn(seated, { ...eveningArms, legs: { show: 'momlegcopy' }, dress: { show: 'seatedEveningDress' } }),
+    [-4, -18],
+    [0, 110],
+  ),
+} satisfies Record<string, Rig>

@@ -1,0 +1,166 @@
+// Mom says a line: she nods, lifts her hand, talks, and comes back to rest. The last frame tells the game.
+import type { Layer, Library, Span } from '../../stage/symbol'
+import { call, play, stop } from '../../stage/verbs'
+import { carried, moving, type Stance } from '../animal_figures/stances'
+import { records } from '../families'
+import { type Speech, speechBox } from '../speech_boxes/boxes'
+import { type Look, mom } from './moods'
+import { type Part, type Rig, rigs } from './rigs'
+
+interface Talk extends Look {
+  rig?: keyof typeof rigs
+  frames: number
+  speech: Speech
+  voice?: readonly [sound: string, handle?: string]
+  callback: string
+  /** She first leans over to the girl, and starts to talk on this frame. */
+  leansUntil?: number
+  /** Her hands stay where they are. */
+  handsAtRest?: true
+}
+
+type Move = Stance<Part | 'openHand' | 'talkingMouth'>
+
+/** How far round her far forearm comes when she lifts the hand. */
+const lifted = 52
+
+/** Takes the place of the resting hand while it is up: it goes on where the forearm ends. */
+const openHand = ({ figure }: Rig): Layer => ({ ...figure.farHand, held: 1, turn: figure.farForearm.turn })
+
+/** From 0 to 1 she lifts her hand; from 1 to 0 she nods. */
+function talking(rig: Rig, done: number, nod: number, handsAtRest = false): Move {
+  const { farForearm, farHand } = rig.figure
+  const upper = { ...rig.body(2.5 * done, -1.7 * nod), ...rig.head(4.7 * nod - 0.9 * done, [5 * done, 1.7 * nod]) }
+  const move: Move = { ...upper, talkingMouth: upper.mouth }
+  if (handsAtRest) return move
+  const turn = farForearm.turn! + (lifted - farForearm.turn!) * done
+  const forearm = { ...upper.farForearm, turn }
+  const open = { ...carried(openHand(rig), farForearm, forearm), turn: farForearm.turn! - 30 * done }
+  return { ...move, farForearm: forearm, farHand: carried(farHand, farForearm, forearm), openHand: open }
+}
+
+const quarters = [0, 0.25, 0.5, 0.75, 1]
+/** A stance at every quarter of the way from one frame to another. */
+const onTheWay = (from: number, to: number, stance: (done: number) => Move) =>
+  Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), stance(done)]))
+
+const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUntil = 0, handsAtRest, ...look }: Talk) => {
+  const rig = rigs[name]
+  const her = mom(rig.figure, look)
+  const [, full, until] = speech.frames
+  const last = frames - 1
+  const nodded = leansUntil + 6
+  const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
+  const lips = look.mouth === 5 ? 'mom_sad_lipsing' : 'momlipsing'
+  const figure: Record<string, Layer> = {
+    ...her,
+    ...(!handsAtRest && {
+      farHand: { ...her.farHand, on: [[0, up[0] - 1], [up[1] + 1]] },
+      openHand: { ...openHand(rig), on: up },
+    }),
+    mouth: { ...her.mouth, on: [[0, full - 1], [until]] },
+    talkingMouth: { ...her.mouth, show: lips, held: undefined, follow: 0, on: [full, until - 1] satisfies Span },
+  }
+  const leaning: Move = { ...rig.body(9.2), ...rig.head(0.6, [17, 1.4]) }
+  const leanOver: Record<number, Move> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: {} } : {}
+  const stances = {
+    ...leanOver,
+    ...onTheWay(nodded, full, done => talking(rig, done, 1 - done, handsAtRest)),
+    ...onTheWay(until, last, done => talking(rig, 1 - done, 0, handsAtRest)),
+  }
+  return {
+    frames,
+    layers: [...moving(figure, stances), speechBox(speech)],
+    scripts: { ...(voice && { [full]: play(...voice) }), [last]: [stop, call(callback)] },
+  }
+}
+
+const worried = { eyes: 'mom_eye_01sad', mouth: 5 }
+const worriedAboutHer = { eyes: 'mom_eye_01sad_look_nvi_1', mouth: 5 }
+
+export const momTalks: Library = records<Talk>(
+  {
+    Mom_step1_D_1_stand: {
+      ...worriedAboutHer,
+      frames: 95,
+      speech: { box: 'texbmom1', line: 0, frames: [7, 15, 85, 92], from: [-40, -24], to: [-80, 12], scale: 1.1 },
+      voice: ['OhYouneedtorinseyoureyes', 'ohNoTalkSND'],
+      callback: 'cleanUTalkDone',
+    },
+    Mom_step1_D_1_clean: {
+      ...worried,
+      frames: 95,
+      speech: { box: 'texbmom1', line: 2, frames: [7, 15, 85, 92], from: [-35, -24], to: [-50, 14], scale: 0.97 },
+      voice: ['Nuvirinseyoureyesproperly', 'riseTalkSND'],
+      callback: 'cleanUrEyesDone',
+    },
+    Mom_step1_D_2_stand: {
+      ...worried,
+      frames: 84,
+      speech: { box: 'texbmom1', line: 1, frames: [7, 15, 74, 81], from: [50, -24], to: [112, 4], scale: 1, mirrored: true },
+      callback: 'showDocTalkDone',
+    },
+    Mom_step1_D_3_stand: {
+      ...worriedAboutHer,
+      frames: 170,
+      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [112, 4], scale: 0.97, mirrored: true },
+      voice: ['Youreyesarestillred', 'eyesredSND'],
+      callback: 'redEyesTalkDone',
+      leansUntil: 39,
+    },
+
+    Mom_sayhi: {
+      eyes: 'mom_eye_01_look_doctor',
+      farHand: 13,
+      handsAtRest: true,
+      frames: 37,
+      speech: { box: 'texbmom3', line: 9, frames: [0, 7, 30, 36], from: [50, -24], to: [75, -10], scale: 0.9, mirrored: true },
+      voice: ['MomHi'],
+      callback: 'hiMomSayDone',
+    },
+    mom_d4: {
+      rig: 'seated',
+      eyes: 'mom_eye_01_look_nuvi_',
+      frames: 52,
+      speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [60, -50], to: [104, -60], scale: 1.3, mirrored: true },
+      voice: ['Momok'],
+      callback: 'okSayDone',
+    },
+
+    momstep4_d1: {
+      rig: 'seatedAtHome',
+      eyes: 'mom_eye_01_look_nuvi_copy',
+      frames: 90,
+      speech: { box: 'texbmom4', line: 0, frames: [7, 14, 81, 88], from: [-77, -40], to: [-98, -10], scale: 1.35 },
+      voice: ['DontwatchTV'],
+      callback: 'tvTalkDone',
+    },
+    momstep4d1: {
+      rig: 'standingAtHome',
+      eyes: 'mom_eye_01_look_nuvi_',
+      frames: 136,
+      speech: { box: 'texbmom4', line: 1, frames: [6, 13, 129, 135], from: [-80, -40], to: [-115, -3], scale: 1.36 },
+      voice: ['Dontplayvideogame'],
+      callback: 'noPlaySayDone',
+    },
+    momstep4d2: {
+      rig: 'standingAtHome',
+      eyes: 'mom_eye_01_look_nuvi_',
+      handsAtRest: true,
+      frames: 44,
+      speech: { box: 'texbmom4', line: 2, frames: [7, 13, 36, 42], from: [-80, -40], to: [-105, -20], scale: 1.36 },
+      voice: ['Goodmom'],
+      callback: 'goodSayDone',
+    },
+    momstep4d3: {
+      rig: 'standingAtHome',
+      eyes: 'mom_eye_01_look_doctor',
+      handsAtRest: true,
+      frames: 51,
+      speech: { box: 'texbmom4', line: 3, frames: [7, 13, 43, 49], from: [-80, -40], to: [-105, -10], scale: 1.36 },
+      voice: ['GoodNightSweetie'],
+      callback: 'gdNightMomDone',
+    },
+  },
+  talk,
+)

@@ -1,0 +1,108 @@
+// Mom comes out of the garden door, takes the girl into the house, and comes into the girl's room.
+import type { Clip } from '../../stage/clip'
+import { type Key, type Layer, type Library, type Point, rectangle } from '../../stage/symbol'
+import { answerAsOne, call, play, stop } from '../../stage/verbs'
+
+interface Walker {
+  show: string
+  mirrored?: true
+  way: Readonly<Record<number, Key & { at: Point; scale: number }>>
+  /** Where its shadow lies under it, and how large. */
+  feet: Point
+  shadow: number
+  /** Only here is it seen. */
+  mask: string
+}
+
+/** A figure on its way, and the shadow under its feet. */
+const walker = ({ show, mirrored, way, feet, shadow, mask }: Walker): Layer[] => {
+  const onTheGround = Object.entries(way).map(
+    ([
+      frame,
+      {
+        at: [x, y],
+        scale,
+        ...key
+      },
+    ]): [string, Key] => [frame, { ...key, at: [x + feet[0] * scale, y + feet[1] * scale], scale: scale * shadow }],
+  )
+  return [
+    { show: 'fqafaf', mask, keys: Object.fromEntries(onTheGround) },
+    { show, mask, skew: mirrored && [0, 180], keys: way },
+  ]
+}
+
+/** All on this side of the garden door's post. Who walks on behind it is in the house. */
+const outside = rectangle(-200, -200, 357, 600)
+const inTheGarden = { feet: [11, 237], shadow: 1, mask: outside } as const
+
+const doorOfTheRoom = rectangle(157, -290, 100, 300)
+
+const closeTheDoor = (walk: Clip) => walk.parent?.parent?.find('doorMc')?.stopAt(0)
+
+export const momWalks: Library = {
+  mom_in: {
+    frames: 17,
+    layers: walker({
+      ...inTheGarden,
+      show: 'Mom_normal',
+      way: { 0: { at: [185, 30], scale: 0.289 }, 5: { at: [140, 30], scale: 0.289 }, 16: { at: [73.9, -16.6], scale: 1 } },
+    }),
+    scripts: { 5: play('AppearSound'), 16: call('comeInGardenDone') },
+  },
+  momnvi_out: {
+    frames: 45,
+    layers: [
+      ...walker({
+        ...inTheGarden,
+        show: 'Mom_tensecopy',
+        way: {
+          0: { at: [72, 45], scale: 0.335 },
+          20: { at: [72, 45], scale: 0.335 },
+          28: { at: [112, 30], scale: 0.29 },
+          38: { at: [185, 30], scale: 0.29 },
+        },
+      }),
+      ...walker({
+        show: 'Babystndstp1tens_red_eyescopy',
+        mirrored: true,
+        way: {
+          0: { at: [108, 82], scale: 0.173 },
+          20: { at: [108, 82], scale: 0.173 },
+          28: { at: [140, 62], scale: 0.15 },
+          38: { at: [190, 62], scale: 0.15 },
+        },
+        feet: [10, 250],
+        shadow: 1.5,
+        mask: outside,
+      }),
+    ],
+    scripts: { 20: play('AppearSound'), 38: closeTheDoor, 44: [stop, call('insideAnimDone')] },
+  },
+  Mc_mom_step_1in_out: {
+    frames: 3,
+    labels: { comeInGarden: 0, insideAnim: 1, blank: 2 },
+    layers: [
+      { show: 'mom_in', name: 'momIn', on: [0, 0] },
+      { show: 'momnvi_out', on: [1, 1] },
+    ],
+    scripts: { 0: [stop, answerAsOne] },
+  },
+
+  momcoming_step4: {
+    frames: 19,
+    layers: walker({
+      show: 'momstep4normalstand',
+      mirrored: true,
+      way: {
+        0: { at: [132.8, -173.5], scale: 0.357 },
+        5: { at: [214.2, -159.4], scale: 0.39, mask: null },
+        18: { at: [-5.4, -65.5], scale: 0.739 },
+      },
+      feet: [-14, 374],
+      shadow: 1.77,
+      mask: doorOfTheRoom,
+    }),
+    scripts: { 5: play('AppearSound'), 18: [stop, call('comeInScreenDone')] },
+  },
+}

@@ -1,0 +1,34 @@
+// The bubbles in which the characters show what they want. A bubble waits on frame 0 and is open at "canAct".
+import type { Library, SymbolRecord } from '../../stage/symbol'
+import { call, letPressesThrough, stop } from '../../stage/verbs'
+import { records } from '../families'
+
+interface Bubble {
+  wants: string
+  /** The size at which its picture starts to grow, and its full size. */
+  grows: readonly [number, number]
+  /** Called when it is open. */
+  opened?: string
+  /** A press on the picture reaches what lies behind it. */
+  letsPressesThrough?: true
+}
+
+/** The picture grows out of the end of its tail. Full-grown, its middle lies on the bubble's origin. */
+const bubble = ({ wants, grows: [small, large], opened, letsPressesThrough }: Bubble): SymbolRecord => ({
+  frames: 10,
+  labels: { canAct: 9 },
+  layers: [
+    { show: wants, name: 'hint', at: [-67.6 * large, 47.5 * large], scale: small, alpha: 0, keys: { 9: { scale: large, alpha: 1 } } },
+  ],
+  scripts: {
+    0: letsPressesThrough ? [stop, letPressesThrough] : stop,
+    9: opened ? [stop, call(opened)] : stop,
+  },
+})
+
+export const hintBubbles: Library = records<Bubble>(
+  {
+    Nuvihintbubble_stp1: { wants: 'Mc_Nuvihintbubble_stp1', grows: [0.154, 0.96], opened: 'actHint_step1' },
+  },
+  bubble,
+)

@@ -1,0 +1,32 @@
+// The built page in a real browser.
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, inject } from 'vitest'
+
+/** Nothing but the page itself may use the network. */
+const flags = ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync']
+
+let browser: Browser
+
+export function useBrowser() {
+  beforeAll(async () => {
+    browser = await chromium.launch({ executablePath: inject('chromium'), chromiumSandbox: process.getuid?.() !== 0, args: flags })
+  })
+  afterEach(() => Promise.all(browser.contexts().map(context => context.close())))
+  afterAll(() => browser.close())
+}
+
+export interface Visit extends BrowserContextOptions {
+  /** What comes behind the address. */
+  query?: string
+  /** Runs before the page is opened. */
+  before?(page: Page): Promise<unknown>
+}
+
+/** Opens the page in a window of its own, which closes after the test. */
+export async function visit({ query = '', before, ...options }: Visit = {}) {
+  const context = await browser.newContext({ viewport: { width: 1000, height: 600 }, baseURL: inject('site'), ...options })
+  const page = await context.newPage()
+  await before?.(page)
+  await page.goto(query, { waitUntil: 'domcontentloaded' })
+  return page
+}

@@ -1,0 +1,129 @@
+import type { Page, Route } from 'playwright-core'
+import { expect, test } from 'vitest'
+import { useBrowser, visit } from './browser'
+
+useBrowser()
+
+const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
+const volume = (page: Page) => page.evaluate(() => (window as unknown as { master: GainNode }).master.gain.value)
+const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
+
+/** Moves the game on until the part can be pressed, presses it for real and waits for what follows. */
+async function press(page: Page, part: string) {
+  await page.waitForFunction(() => window.stepper)
+  const { point, box } = await page.evaluate(path => {
+    window.stepper!.ticks(2)
+    return { point: window.stepper!.hits(path)!, box: document.querySelector('canvas')!.getBoundingClientRect() }
+  }, part)
+  await page.mouse.click(box.x + (point[0] * box.width) / 800, box.y + (point[1] * box.height) / 480)
+  await page.evaluate(() => window.stepper!.ticks(10))
+}
+
+/** Keeps hold of the one node through which all sound passes. */
+const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const { connect } = AudioNode.prototype
+    AudioNode.prototype.connect = function (this: AudioNode, target: AudioNode) {
+      if (target instanceof AudioDestinationNode) Object.assign(window, { master: this })
+      return connect.call(this, target) as AudioNode
+    } as typeof connect
+  })
+
+const send = (page: Page, ...events: string[]) =>
+  page.evaluate(names => {
+    for (const name of names) document.dispatchEvent(new Event(name))
+  }, events)
+
+test('with 20 files on their way the next one waits; the screen counts whole per cents up to the welcome screen', async () => {
+  const held: Route[] = []
+  const page = await visit({
+    before: async page => {
+      await page.route(/images|sounds/, route => void held.push(route))
+      await page.addInitScript(() => {
+        const texts: string[] = []
+        Object.assign(window, { texts })
+        new MutationObserver(() => {
+          const text = document.getElementById('progress_count')?.textContent
+          if (text && text !== texts.at(-1)) texts.push(text)
+        }).observe(document, { subtree: true, childList: true, characterData: true })
+      })
+    },
+  })
+  await expect.poll(() => held.length).toBe(20)
+  await page.waitForTimeout(300)
+  expect(held).toHaveLength(20)
+  await page.unroute(/images|sounds/)
+  for (const route of held) route.continue()
+  await isPlaying(page)
+  const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts)
+  expect(texts).toEqual(['Loading...', ...Array.from({ length: 101 }, (_, i) => `${i}%`)])
+})
+
+test.each(['settings.json', 'manifest.json', 'assets/index', 'assets/Ocuvel'])('without %s the page offers to try again', async file => {
+  const page = await visit({ before: page => page.route(`**/${file}*`, route => route.abort()) })
+  const again = page.getByRole('button', { name: 'Try again' })
+  await again.waitFor()
+  await page.unrouteAll()
+  await again.click()
+  await isPlaying(page)
+})
+
+test('without any picture or sound the game can still be played', async () => {
+  const tries: string[] = []
+  const page = await visit({
+    query: '?step',
+    before: page =>
+      page.route(/images|sounds/, route => {
+        tries.push(route.request().url())
+        return route.abort()
+      }),
+  })
+  await press(page, 'BtnPlay')
+  expect(await page.evaluate(() => window.stepper!.state.currentScreen!.name)).toBe('LevelInstruction')
+  expect(tries.length).toBe(3 * new Set(tries).size)
+})
+
+const android = 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0 Mobile Safari/537.36'
+const ipad = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Safari/605.1.15'
+
+test.each([
+  { window: [1280, 720], ratio: 2, shown: [40, 0, 1200, 720], canvas: [2400, 1440] },
+  { window: [1024, 768], ratio: 1, shown: [0, 76.8, 1024, 614.4], canvas: [1024, 614] },
+  { window: [1280, 720], ratio: 2, userAgent: android, shown: [0, 0, 1280, 720], canvas: [2560, 1440] },
+  { window: [1024, 768], ratio: 2, userAgent: ipad, shown: [0, 0, 1024, 768], canvas: [2048, 1536] },
+  { window: [2000, 1200], ratio: 3, shown: [0, 0, 2000, 1200], canvas: [2581, 1549] },
+])('a window of $window at ratio $ratio shows the game at $shown', async ({ window, ratio, userAgent, shown, canvas }) => {
+  const [width, height] = window as [number, number]
+  // It is turned from another size, as a phone is.
+  const page = await visit({ viewport: { width: 900, height: 500 }, deviceScaleFactor: ratio, userAgent })
+  await isPlaying(page)
+  await page.setViewportSize({ width, height })
+  const sizes = () =>
+    page.locator('canvas').evaluate((element: HTMLCanvasElement) => {
+      const { x, y, width, height } = element.getBoundingClientRect()
+      return { shown: [x, y, width, height].map(value => Math.round(value * 10) / 10), canvas: [element.width, element.height] }
+    })
+  await expect.poll(sizes).toEqual({ shown, canvas })
+})
+
+test.each(['settings.json', 'manifest.json', 'images/_22.png'])('sent to the background while %s loads, the game starts in silence', async file => {
+  let arrive = (_: Route) => {}
+  const held = new Promise<Route>(resolve => {
+    arrive = resolve
+  })
+  const page = await visit({
+    query: '?step',
+    before: async page => {
+      await listen(page)
+      await page.route(`**/${file}*`, route => arrive(route))
+    },
+  })
+  const route = await held
+  await send(page, 'deviceready', 'pause')
+  await route.continue()
+  await isPlaying(page)
+  expect(await volume(page)).toBeLessThan(0.001)
+  expect(await isSeen(page, 'blackpatch')).toBe(false)
+  await send(page, 'resume')
+  expect(await volume(page)).toBe(1)
+})

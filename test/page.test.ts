@@ -1,0 +1,167 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { chosenPicture, domainOf } from '../src/app_shell/AllLinkButtons'
+import { Ads } from '../src/app_shell/ads'
+import type { AdListener, AdType } from '../src/platform/ad_client'
+import type { Notice } from '../src/platform/notice_bar'
+import { persist, runQueue } from '../src/platform/preloader'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+/** The ads with a phone's client that does only what the test says. */
+function phone() {
+  const world = {
+    prepared: [] as AdType[],
+    shown: [] as AdType[],
+    notices: [] as Notice[],
+    opened: 0,
+    online: true,
+    lastLevel: false,
+    flags: { isAdPlaying: false },
+    tell: (() => {}) as AdListener,
+  }
+  const ads = new Ads({
+    client: () => client,
+    notices: () => ({ show: notice => void world.notices.push(notice) }),
+    isOnline: () => world.online,
+    unitIds: { rewardvideo: 'r', interstitial: 'i' },
+    flags: world.flags,
+    levelupLockUnlock: () => void world.opened++,
+    isLastLevel: () => world.lastLevel,
+  })
+  const client = {
+    listen: (listener: AdListener) => {
+      world.tell = listener
+    },
+    prepare: ({ type }: { type: AdType }) => void world.prepared.push(type),
+    isInterstitialReady: async () => true,
+    show: (type: AdType) => void world.shown.push(type),
+  }
+  const pressNext = () => ads.playAd('rewardvideo', 'levelup')
+  return { world, ads, pressNext }
+}
+
+test('Next opens when the video starts, also if it is closed early, and the next video is prepared', () => {
+  const { world, ads, pressNext } = phone()
+  ads.loadAd('rewardvideo')
+  world.tell('loaded', 'rewardvideo')
+  pressNext()
+  expect(world).toMatchObject({ shown: ['rewardvideo'], opened: 0, flags: { isAdPlaying: true } })
+  world.tell('presented', 'rewardvideo')
+  world.tell('dismissed', 'rewardvideo')
+  expect(world).toMatchObject({ opened: 1, prepared: ['rewardvideo', 'rewardvideo'], flags: { isAdPlaying: false } })
+})
+
+test('while a video is on its way Next says so each time and asks for no second one', () => {
+  const { world, pressNext } = phone()
+  pressNext()
+  pressNext()
+  expect(world.notices.map(({ text }) => text)).toEqual(['Reward is loading...', 'Reward is loading...'])
+  expect(world.prepared).toHaveLength(1)
+})
+
+test('a video that never loads has failed after 20 seconds, and counts if it comes late', () => {
+  const { world, pressNext } = phone()
+  pressNext()
+  vi.advanceTimersByTime(20_000)
+  pressNext()
+  expect(world.prepared).toHaveLength(2)
+  vi.advanceTimersByTime(20_000)
+  world.tell('loaded', 'rewardvideo')
+  pressNext()
+  expect(world.shown).toHaveLength(1)
+})
+
+test('a video that never starts gives the game back after 10 seconds, and opens Next if it comes late', () => {
+  const { world, pressNext } = phone()
+  pressNext()
+  world.tell('loaded', 'rewardvideo')
+  pressNext()
+  vi.advanceTimersByTime(10_000)
+  expect(world.flags.isAdPlaying).toBe(false)
+  world.tell('presented', 'rewardvideo')
+  expect(world).toMatchObject({ opened: 1, flags: { isAdPlaying: true } })
+  vi.advanceTimersByTime(120_000)
+  expect(world.flags.isAdPlaying).toBe(false)
+})
+
+test('without a network Next asks for it until it is there', () => {
+  const { world, pressNext } = phone()
+  world.online = false
+  pressNext()
+  world.notices.at(-1)!.onPress!()
+  expect(world.prepared).toHaveLength(0)
+  world.online = true
+  world.notices.at(-1)!.onPress!()
+  const asks = 'Internet is required to fetch you the reward'
+  expect(world.notices.map(({ text }) => text)).toEqual([asks, asks, 'Reward is loading...'])
+  expect(world.prepared).toHaveLength(1)
+})
+
+test('a lost network forgets the video that was on its way', () => {
+  const { world, ads, pressNext } = phone()
+  pressNext()
+  ads.onOffline()
+  pressNext()
+  expect(world.prepared).toHaveLength(2)
+})
+
+test('the last video of the game is followed by an interstitial, and that by the next video', async () => {
+  const { world, ads, pressNext } = phone()
+  world.lastLevel = true
+  pressNext()
+  world.tell('loaded', 'rewardvideo')
+  pressNext()
+  world.tell('dismissed', 'rewardvideo')
+  world.tell('loaded', 'interstitial')
+  expect(world.prepared).toEqual(['rewardvideo', 'interstitial', 'rewardvideo'])
+  await ads.playAd('interstitial', 'welcome')
+  expect(world.shown).toEqual(['rewardvideo', 'interstitial'])
+})
+
+test.each([
+  ['https://games.example/play/nuvi?a=b', 'games.example'],
+  ['http://partner.example/x', 'other.example'],
+  ['file:///android_asset/www/index.html', 'file:'],
+  ['', 'default.example'],
+  ['https://a.example/cdn/x?REF=https:games.example&b', 'games.example'],
+  ['https://a.example/cdn/x', ''],
+])('%j is asked about as %j', (address, domain) => {
+  const settings = { defaultPage: 'https://default.example/', partner: { host: 'partner.example', domain: 'other.example' } }
+  expect(domainOf(address, settings)).toBe(domain)
+})
+
+test.each([
+  [{ fb_Link: 'true', facebook_icon_link: 'f', ios_logo: 'true' }, 'f'],
+  [{ fb_Link: true, ios_logo: 'true', ios_icon_link: 'i' }, 'i'],
+  [{ ios_logo: 'true' }, ''],
+  [{ ios_logo: 'false', playstore_logo: 'true', playstore_icon_link: 'p' }, 'p'],
+  [{ playstore_logo: 'true', playstore_icon_link: 'p' }, ''],
+])('the reply %j chooses the picture %j', (reply, picture) => {
+  expect(chosenPicture(reply, { link: ['fb_Link', 'facebook_icon_link'], shop: ['ios_logo', 'ios_icon_link'] })).toBe(picture)
+})
+
+test('the queue starts in order, keeps to its limit and counts what is done', async () => {
+  const started: number[] = []
+  const shares: number[] = []
+  let running = 0
+  let most = 0
+  const jobs = Array.from({ length: 50 }, (_, i) => async () => {
+    started.push(i)
+    most = Math.max(most, ++running)
+    await new Promise(resolve => setTimeout(resolve, (i * 7) % 11))
+    running--
+  })
+  const queue = runQueue(jobs, 20, share => shares.push(share))
+  await vi.runAllTimersAsync()
+  await queue
+  expect(started).toEqual([...started].sort((a, b) => a - b))
+  expect(most).toBe(20)
+  expect(shares.at(-1)).toBe(1)
+})
+
+test('a file is tried three times, then done without', async () => {
+  const load = vi.fn().mockRejectedValue(new Error())
+  await persist(load)
+  expect(load).toHaveBeenCalledTimes(3)
+})

@@ -1,0 +1,286 @@
+// The rules of the clip player, each on a clip as small as it can be.
+import { expect, test } from 'vitest'
+import type { Clip } from '../../src/stage/clip'
+import { Clock } from '../../src/stage/clock'
+import { targetAt } from '../../src/stage/pointer'
+import { Stage } from '../../src/stage/stage'
+import { type Layer, type Library, rectangle, rest, type SymbolRecord } from '../../src/stage/symbol'
+import { call, goTo, stop } from '../../src/stage/verbs'
+
+const square: Layer = { draw: { path: rectangle(0, 0, 10, 10), fill: '#000' } }
+const still: SymbolRecord = { layers: [square] }
+
+/** Puts the symbol "it" on a stage and writes down what its scripts call. */
+function play(library: Library) {
+  const calls: string[] = []
+  const answers: Record<string, () => void> = {}
+  const stage = new Stage(library, new Map(), {
+    call(name) {
+      calls.push(name)
+      answers[name]?.()
+    },
+    play() {},
+    stopSound() {},
+  })
+  const it = stage.create('it')
+  stage.root.add(it)
+  const ticks = (count: number) => {
+    for (let i = 0; i < count; i++) stage.tick()
+  }
+  return { stage, it, calls, answers, ticks }
+}
+
+const framesOf = (clip: Clip, ticks: (count: number) => void, count: number) =>
+  Array.from({ length: count }, () => {
+    ticks(1)
+    return clip.currentFrame
+  })
+
+test('a clip counts from 0, one frame a tick, and loops unless stopped', () => {
+  const { it, ticks } = play({ it: { frames: 3, layers: [] } })
+  expect(framesOf(it, ticks, 5)).toEqual([0, 1, 2, 0, 1])
+  const stopped = play({ it: { frames: 3, layers: [], scripts: { 1: stop } } })
+  expect(framesOf(stopped.it, stopped.ticks, 4)).toEqual([0, 1, 1, 1])
+})
+
+test('entering a frame runs its script; a jump runs only that of its goal, before it returns', () => {
+  const { it, calls, ticks } = play({ it: { frames: 5, layers: [], scripts: { 0: call('a'), 1: call('b'), 3: call('d') } } })
+  ticks(2)
+  expect(calls).toEqual(['a', 'b'])
+  it.playFrom(3)
+  expect(calls).toEqual(['a', 'b', 'd'])
+})
+
+test('a jump to the frame that shows runs nothing, but stops the clip or sets it going', () => {
+  const { it, calls, ticks } = play({ it: { frames: 4, labels: { here: 1 }, layers: [], scripts: { 1: call('here') } } })
+  ticks(2)
+  it.stopAt('here')
+  expect(calls).toEqual(['here'])
+  expect(framesOf(it, ticks, 2)).toEqual([1, 1])
+  it.playFrom('here')
+  expect(framesOf(it, ticks, 1)).toEqual([2])
+  it.stopAt('nowhere')
+  expect(it.currentFrame).toBe(2)
+  it.stopAt(99)
+  expect(it.currentFrame).toBe(3)
+})
+
+test('the current label is the last one at or before the playhead', () => {
+  const { it } = play({ it: { frames: 6, labels: { late: 4, early: 1 }, layers: [] } })
+  const labels = [0, 1, 3, 4, 5].map(frame => {
+    it.stopAt(frame)
+    return it.currentLabel
+  })
+  expect(labels).toEqual(['', 'early', 'early', 'late', 'late'])
+})
+
+test('what a callback brings on shows frame 0 in the same tick, wherever it stands, and moves on from the next', () => {
+  const figure = (order: string[]): Layer[] =>
+    order.map((show, i) => ({ show, name: show, on: show === 'old' ? [0, 0] : [1, 1], at: [i, 0] }))
+  for (const order of [
+    ['old', 'new'],
+    ['new', 'old'],
+  ]) {
+    const { it, calls, answers, ticks } = play({
+      it: { frames: 2, layers: figure(order), scripts: { 0: stop } },
+      old: { frames: 3, layers: [], scripts: { 2: call('done') } },
+      new: { frames: 3, layers: [], scripts: { 0: call('hello'), 2: call('end') } },
+    })
+    answers.done = () => it.stopAt(1)
+    ticks(3)
+    expect(calls).toEqual(['done', 'hello'])
+    expect(it.part('new').currentFrame).toBe(0)
+    ticks(2)
+    expect(calls).toEqual(['done', 'hello', 'end'])
+  }
+})
+
+test('an absent child stands still but can be reached; an invisible one plays on', () => {
+  const { it, calls, ticks } = play({
+    it: { frames: 2, layers: [{ show: 'child', name: 'child', on: [0, 0] }], scripts: { 0: stop } },
+    child: { frames: 9, labels: { end: 7 }, layers: [square], scripts: { 4: call('four'), 7: call('seven') } },
+  })
+  const child = it.part('child')
+  ticks(2)
+  child.visible = false
+  ticks(3)
+  expect(child.currentFrame).toBe(4)
+  expect(calls).toEqual(['four'])
+  child.visible = true
+  it.stopAt(1)
+  ticks(3)
+  expect(child.currentFrame).toBe(4)
+  expect(child.hits([5, 5])).toBe(false)
+  child.stopAt('end')
+  expect(calls).toEqual(['four', 'seven'])
+})
+
+test('a child that returns starts over and plays; one that stays goes on, also across a loop; what is inside is not rewound', () => {
+  const { it, ticks } = play({
+    it: {
+      frames: 3,
+      layers: [
+        { show: 'child', name: 'comes', on: [0, 1] },
+        { show: 'child', name: 'stays' },
+      ],
+      scripts: { 0: stop },
+    },
+    child: { frames: 50, layers: [{ show: 'inner', name: 'inner' }] },
+    inner: { frames: 50, layers: [] },
+  })
+  const [comes, stays] = [it.part('comes'), it.part('stays')]
+  ticks(6)
+  comes.stop()
+  it.stopAt(1)
+  expect(comes.currentFrame).toBe(5)
+  it.stopAt(2)
+  it.stopAt(0)
+  expect(comes.currentFrame).toBe(0)
+  expect(stays.currentFrame).toBe(5)
+  ticks(2)
+  expect(comes.currentFrame).toBe(1)
+  expect(stays.currentFrame).toBe(7)
+  expect(comes.part('inner').currentFrame).toBe(7)
+})
+
+test('a clip plays on its own, is held at a frame, or follows its parent from the last key', () => {
+  const child: SymbolRecord = { frames: 4, layers: [], scripts: { 2: call('never') } }
+  const { it, calls, ticks } = play({
+    child,
+    it: {
+      frames: 8,
+      layers: [
+        { show: 'child', name: 'held', held: 2, keys: { 5: { alone: true } } },
+        { show: 'child', name: 'loops', follow: 1, on: [1, 7], keys: { 6: {} } },
+        { show: 'child', name: 'once', follow: 2, once: true },
+      ],
+    },
+  })
+  const rows: number[][] = []
+  for (let i = 0; i < 8; i++) {
+    ticks(1)
+    rows.push(['held', 'loops', 'once'].map(name => it.part(name).currentFrame))
+  }
+  expect(rows.map(([held]) => held)).toEqual([2, 2, 2, 2, 2, 3, 0, 1])
+  expect(rows.slice(1).map(([, loops]) => loops)).toEqual([1, 2, 3, 0, 1, 1, 2])
+  expect(rows.map(([, , once]) => once)).toEqual([2, 3, 3, 3, 3, 3, 3, 3])
+  expect(calls).toEqual([])
+})
+
+test('numbers move evenly between keys, with an ease if one is named; angles are not wrapped; the rest switches at its key', () => {
+  const { it } = play({
+    it: {
+      frames: 21,
+      layers: [{ ...square, name: 'part', at: [0, 0], turn: 350, keys: { 10: { at: [100, 10], turn: 370, mask: 'M0 0h1v1z' }, 20: rest } }],
+    },
+  })
+  const part = it.part('part')
+  it.stopAt(5)
+  expect([part.x, part.y, part.turn, part.mask]).toEqual([50, 5, 360, null])
+  it.stopAt(10)
+  expect([part.x, part.turn, part.mask]).toEqual([100, 370, 'M0 0h1v1z'])
+  it.stopAt(20)
+  expect([part.x, part.turn, part.mask]).toEqual([0, 350, null])
+
+  const eased = play({ it: { frames: 11, layers: [{ ...square, name: 'part', keys: { 10: { at: [100, 0], ease: 0.5 } } }] } })
+  eased.it.stopAt(5)
+  expect(eased.it.part('part').x).toBeCloseTo(62.5)
+})
+
+test('what the game has moved stays, until a key of the timeline moves it again', () => {
+  const { it } = play({ it: { frames: 30, layers: [{ ...square, name: 'part', at: [1, 2], keys: { 10: { at: [5, 2] } } }] } })
+  const part = it.part('part')
+  it.stopAt(10)
+  part.x = 70
+  part.y = 80
+  part.alpha = 0.5
+  it.stopAt(20)
+  expect([part.x, part.y, part.alpha]).toEqual([70, 80, 0.5])
+  it.stopAt(5)
+  expect([part.x, part.y, part.alpha]).toEqual([3, 80, 0.5])
+})
+
+test('scale, skew, turn and pivot place a thing as the tables mean it', () => {
+  const { it } = play({
+    it: { layers: [{ ...square, name: 'part', at: [100, 50], scale: [2, 3], skew: [30, 200], turn: 10, pivot: [4, 5] }] },
+  })
+  const part = it.part('part')
+  const near = ([x, y]: readonly [number, number], to: [number, number]) => {
+    expect(x).toBeCloseTo(to[0])
+    expect(y).toBeCloseTo(to[1])
+  }
+  near(part.toStage([4, 5]), [100, 50])
+  const angle = (degrees: number) => (degrees * Math.PI) / 180
+  near(part.toStage([5, 5]), [100 + 2 * Math.cos(angle(210)), 50 + 2 * Math.sin(angle(210))])
+  near(part.toStage([4, 6]), [100 - 3 * Math.sin(angle(40)), 50 + 3 * Math.cos(angle(40))])
+  near(part.toLocal(part.toStage([7, 8])), [7, 8])
+
+  const mirror = play({ it: { layers: [{ ...square, name: 'part', skew: [0, 180] }] } })
+  expect(mirror.it.part('part').toStage([10, 0])[0]).toBeCloseTo(-10)
+})
+
+test('a press goes to the front-most drawn thing that takes presses', () => {
+  const fill = (alpha: number): Layer => ({ draw: { path: rectangle(0, 0, 10, 10), fill: '#fff', alpha } })
+  const { stage, it } = play({
+    it: {
+      layers: [
+        { show: 'box', name: 'behind' },
+        { show: 'box', name: 'front' },
+        { ...fill(0), name: 'air' },
+      ],
+    },
+    box: { layers: [fill(0.004)] },
+  })
+  const pressed = () => targetAt(stage.root, [5, 5])
+  const [behind, front] = [it.part('behind'), it.part('front')]
+  // The unnamed drawing inside swallows the press ...
+  expect(pressed()?.name).toBe('')
+  // ... unless its clip answers as a whole ...
+  front.childrenTakePresses = behind.childrenTakePresses = false
+  expect(pressed()).toBe(front)
+  // ... or lets the press through.
+  front.takesPresses = false
+  expect(pressed()).toBe(behind)
+  expect(targetAt(stage.root, [11, 5])).toBeNull()
+})
+
+test('a hit test asks what one thing draws, whatever its press flags', () => {
+  const { it } = play({ it: { layers: [{ show: 'box', name: 'box', mask: rectangle(0, 0, 5, 10) }] }, box: still })
+  const box = it.part('box')
+  box.takesPresses = false
+  expect(box.hits([3, 3])).toBe(true)
+  expect(box.hits([12, 3])).toBe(false)
+  expect(it.hits([7, 3])).toBe(false)
+  box.visible = false
+  expect(box.hits([3, 3])).toBe(false)
+})
+
+test('a script may send its clip on or take the whole level away; nothing more happens in what is gone', () => {
+  const { stage, it, calls, answers, ticks } = play({
+    it: { layers: [{ show: 'ends' }, { show: 'later' }] },
+    ends: { frames: 3, layers: [], scripts: { 0: goTo(2), 2: call('gone') } },
+    later: { layers: [], scripts: { 0: call('later') } },
+  })
+  answers.gone = () => stage.root.remove(it)
+  ticks(2)
+  expect(calls).toEqual(['gone'])
+})
+
+test('one clock drives ticks, timers and movements; a new movement ends the old one', () => {
+  const happened: string[] = []
+  const clock = new Clock(
+    () => {},
+    () => happened.push('drawn'),
+  )
+  const { it: part } = play({ it: still })
+  clock.after(100, () => happened.push('timer'))
+  const callOff = clock.after(100, () => happened.push('never'))
+  callOff()
+  clock.move(part, { x: 300 }, 100, undefined, () => happened.push('never'))
+  clock.ticks(1)
+  expect(part.x).toBeCloseTo(100)
+  clock.move(part, { x: 0 }, 100, undefined, () => happened.push('there'))
+  clock.ticks(3)
+  expect(part.x).toBe(0)
+  expect(happened).toEqual(['drawn', 'timer', 'there', 'drawn'])
+})

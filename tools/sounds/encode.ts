@@ -1,0 +1,22 @@
+import { registerMp3Encoder } from '@mediabunny/mp3-encoder'
+import { AudioSample, AudioSampleSource, BufferTarget, Mp3OutputFormat, Output } from 'mediabunny'
+import { RATE, type Wave } from './signal.ts'
+
+registerMp3Encoder()
+
+/** An MP3 file whose header tells the browser how much of its start the encoder added. */
+export async function encode(channels: readonly Wave[]): Promise<Uint8Array> {
+  const target = new BufferTarget()
+  const output = new Output({ format: new Mp3OutputFormat(), target })
+  const source = new AudioSampleSource({ codec: 'mp3', bitrate: channels.length > 1 ? 64000 : 56000 })
+  output.addAudioTrack(source)
+  await output.start()
+  const length = channels[0]!.length
+  const data = new Float32Array(length * channels.length)
+  channels.forEach((channel, i) => {
+    data.set(channel, i * length)
+  })
+  await source.add(new AudioSample({ data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate: RATE, timestamp: 0 }))
+  await output.finalize()
+  return new Uint8Array(target.buffer!)
+}

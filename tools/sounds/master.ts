@@ -1,0 +1,46 @@
+import { loudness, peak } from './loudness.ts'
+import { highpass, RATE, through, type Wave } from './signal.ts'
+
+/** Decibels of each kind: voices in front, music well behind them. */
+export const LEVELS = { voice: -19, mood: -21, effect: -24, music: -31 }
+
+/** The highest a sample may reach; the encoder adds a little. */
+const CEILING = 0.8
+
+/** Seconds that a ring goes on beyond each of its ends, so that it stays seamless whatever a browser cuts off an MP3 file. */
+const MARGIN = 0.04
+
+export interface Take {
+  kind: keyof typeof LEVELS
+  loop: boolean
+  /** Decibels against others of its kind. */
+  level: number
+  channels: Wave[]
+}
+
+/** Makes a raw take ready for its file: no hum, its kind's loudness, no silence ahead, no click at the ends. */
+export function master({ kind, loop, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
+  const clean = channels.map(channel => through(channel, highpass(kind === 'voice' ? 90 : 45), loop))
+  const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), CEILING / peak(clean))
+  const even = clean.map(channel => channel.map(v => v * gain))
+  if (!loop) return { channels: faded(trimmed(even)) }
+  const length = even[0]!.length
+  const margin = Math.round(MARGIN * RATE)
+  const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[(i - margin + length) % length]!))
+  return { channels: faded(longer), loop: [MARGIN, MARGIN + length / RATE] }
+}
+
+/** Cuts what is too quiet to hear from both ends. */
+function trimmed(channels: Wave[]): Wave[] {
+  const heard = (i: number) => channels.some(channel => Math.abs(channel[i]!) > 0.003)
+  let start = 0
+  let end = channels[0]!.length
+  while (start < end && !heard(start)) start++
+  while (end > start && !heard(end - 1)) end--
+  return channels.map(channel => channel.slice(Math.max(0, start - Math.round(0.003 * RATE)), end))
+}
+
+function faded(channels: Wave[]): Wave[] {
+  const [rise, fall] = [0.002 * RATE, 0.012 * RATE]
+  return channels.map(channel => channel.map((v, i) => v * Math.min(1, i / rise, (channel.length - 1 - i) / fall)))
+}

@@ -1,0 +1,24 @@
+import { cpSync } from 'node:fs'
+import { defineConfig } from 'vite'
+
+/** What the page loads by itself is copied as it is. */
+const loadedFiles = ['manifest.json', 'settings.json', 'images', 'sounds']
+
+export default defineConfig({
+  root: 'www',
+  base: './',
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    assetsInlineLimit: 0,
+  },
+  plugins: [
+    {
+      name: 'loaded-files',
+      apply: 'build',
+      closeBundle() {
+        for (const file of loadedFiles) cpSync(`www/${file}`, `dist/${file}`, { recursive: true })
+      },
+    },
+  ],
+})
