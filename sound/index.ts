@@ -2,6 +2,7 @@ import type { Take } from '../tools/sounds/master.ts'
 import { speak } from '../tools/sounds/speak.ts'
 import { effects } from './effects.ts'
 import { moods } from './moods.ts'
+import { music } from './music.ts'
 import { speakers, tones } from './speakers.ts'
 import { voices } from './voices.ts'
 
@@ -37,5 +38,9 @@ const made = (kind: Take['kind'], table: typeof effects | typeof moods) =>
     }),
   )
 
+const played = Object.entries(music).map(
+  ([id, play]): Sound => ({ id, kind: 'music', loop: true, level: 0, most: Number.POSITIVE_INFINITY, make: async () => play() }),
+)
+
 /** Every sound of the game. */
-export const sounds: readonly Sound[] = [...spoken, ...made('mood', moods), ...made('effect', effects)]
+export const sounds: readonly Sound[] = [...spoken, ...made('mood', moods), ...made('effect', effects), ...played]

@@ -35,7 +35,11 @@ const plucked =
     ringing(
       Array.from({ length: 14 }, (_, i) => {
         const k = i + 1
-        return [hertz * k * Math.sqrt(1 + 0.00008 * k * k), Math.sin(Math.PI * k * place) / k ** softness, (ring * (220 / hertz) ** 0.4) / (1 + 0.35 * i)]
+        return [
+          hertz * k * Math.sqrt(1 + 0.00008 * k * k),
+          Math.sin(Math.PI * k * place) / k ** softness,
+          (ring * (220 / hertz) ** 0.4) / (1 + 0.35 * i),
+        ]
       }),
       0.002,
     )
@@ -48,25 +52,34 @@ const struck =
       attack,
     )
 
-/** A tone that lasts as long as it is blown or bowed. Later partials join in with the swell, as breath does. */
-const sustained =
-  (partials: readonly number[], attack: number, vibrato: number, breath: number, detune = 0) =>
-  (hertz: number, seconds: number): Wave => {
+/**
+ * A tone that lasts as long as it is blown or bowed. Its partials join in with the swell, as breath does; `detune` in hundredths of a
+ * semitone makes several players of one.
+ */
+const sustained = (partials: readonly number[], attack: number, vibrato: number, breath: number, detune = 0) => {
+  const cycle = (count: number) =>
+    Float64Array.from({ length: 2049 }, (_, i) =>
+      partials.slice(0, count).reduce((sum, gain, k) => sum + gain * Math.sin((2 * Math.PI * (k + 1) * i) / 2048), 0),
+    )
+  const [dark, bright] = [cycle(1), cycle(partials.length)]
+  return (hertz: number, seconds: number): Wave => {
     const release = attack * 1.5
     const noise = seededNoise(Math.round(hertz))
     const wind = bandpass(hertz * 2, 1.5)
-    const turns = [0, detune, -detune].slice(0, detune ? 3 : 1).map(cents => ({ at: cents, speed: 2 ** (cents / 1200) }))
+    const players = (detune ? [0, detune, -detune] : [0]).map((cents, i) => ({ phase: i * 0.37, speed: 2 ** (cents / 1200) }))
     return wave(seconds + release, t => {
       const swell = Math.min(1, t / attack) * Math.min(1, (seconds + release - t) / release)
       const shake = 1 + vibrato * Math.sin(2 * Math.PI * 5.1 * t) * Math.min(1, t / 0.5)
       let sum = 0
-      for (const turn of turns) {
-        turn.at += (2 * Math.PI * hertz * turn.speed * shake) / RATE
-        for (let k = 0; k < partials.length; k++) if (partials[k]) sum += partials[k]! * swell ** (k * 0.5) * Math.sin((k + 1) * turn.at)
+      for (const player of players) {
+        player.phase = (player.phase + (hertz * player.speed * shake) / RATE) % 1
+        const place = Math.floor(player.phase * 2048)
+        sum += dark[place]! + (bright[place]! - dark[place]!) * swell
       }
-      return (sum / turns.length + breath * wind(noise())) * swell
+      return (sum / players.length + breath * wind(noise())) * swell
     })
   }
+}
 
 /** Noise in a band: brushes, shakers, rattles. */
 const brushed = (hertz: number, swell: readonly number[], seconds: number) => (): Wave => {
@@ -89,11 +102,66 @@ export const instruments = {
   guitar: { release: 0.15, play: plucked(0.2, 1.6, 3) },
   pizzicato: { release: 0.05, play: plucked(0.35, 1.7, 0.55) },
   bass: { release: 0.06, play: plucked(0.3, 2.1, 1.8) },
-  marimba: { release: 0.2, play: struck([[1, 1, 1], [3.93, 0.16, 0.35], [9.2, 0.04, 0.12]], 0.9) },
-  kalimba: { release: 0.3, play: struck([[1, 1, 1], [2, 0.12, 0.6], [5.4, 0.07, 0.15]], 1.4) },
-  vibraphone: { release: 0.4, play: struck([[1, 1, 1], [3.98, 0.1, 0.4], [9.5, 0.02, 0.1]], 3, 0.004) },
-  celesta: { release: 0.3, play: struck([[1, 1, 1], [2, 0.22, 0.7], [3.9, 0.12, 0.4], [6.8, 0.03, 0.2]], 1.6) },
-  piano: { release: 0.2, play: struck([[1, 1, 1], [2, 0.35, 0.7], [3, 0.14, 0.5], [4.01, 0.06, 0.35], [7, 0.04, 0.1]], 2.6, 0.004) },
+  marimba: {
+    release: 0.2,
+    play: struck(
+      [
+        [1, 1, 1],
+        [3.93, 0.16, 0.35],
+        [9.2, 0.04, 0.12],
+      ],
+      0.9,
+    ),
+  },
+  kalimba: {
+    release: 0.3,
+    play: struck(
+      [
+        [1, 1, 1],
+        [2, 0.12, 0.6],
+        [5.4, 0.07, 0.15],
+      ],
+      1.4,
+    ),
+  },
+  vibraphone: {
+    release: 0.4,
+    play: struck(
+      [
+        [1, 1, 1],
+        [3.98, 0.1, 0.4],
+        [9.5, 0.02, 0.1],
+      ],
+      3,
+      0.004,
+    ),
+  },
+  celesta: {
+    release: 0.3,
+    play: struck(
+      [
+        [1, 1, 1],
+        [2, 0.22, 0.7],
+        [3.9, 0.12, 0.4],
+        [6.8, 0.03, 0.2],
+      ],
+      1.6,
+    ),
+  },
+  piano: {
+    release: 0.2,
+    play: struck(
+      [
+        [1, 1, 1],
+        [2, 0.35, 0.7],
+        [3, 0.14, 0.5],
+        [4.01, 0.06, 0.35],
+        [7, 0.04, 0.1],
+      ],
+      2.6,
+      0.004,
+    ),
+  },
   flute: { release: 0, play: sustained([1, 0.28, 0.1, 0.03], 0.05, 0.004, 0.12) },
   whistle: { release: 0, play: sustained([1, 0.08, 0.05], 0.035, 0.006, 0.1) },
   clarinet: { release: 0, play: sustained([1, 0.04, 0.42, 0.03, 0.16, 0.02, 0.06], 0.04, 0.002, 0.03) },
@@ -118,7 +186,7 @@ export function room(): (sample: number) => [left: number, right: number] {
     const all = heard.reduce((a, b) => a + b, 0) / 2
     const input = clear(sample)
     lines.forEach((line, i) => {
-      line.memory[line.at] = line.dull((heard[i]! - all) * 0.8 + input)
+      line.memory[line.at] = line.dull((heard[i]! - all) * 0.74 + input)
       line.at = (line.at + 1) % line.memory.length
     })
     return [heard[0]! + heard[2]!, heard[1]! + heard[3]!]

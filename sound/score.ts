@@ -78,8 +78,8 @@ function voicing(sign: string, chord: string): number[] {
   const root = step(letter!, sharp!)
   const tones = colours[colour!] ?? fail(chord)
   // Of all octaves the nearest to a middle: neighbouring chords then move by small steps.
-  const bass = (pitch: number) => 36 + ((pitch + 8) % 12)
-  if (sign === 'r') return [bass(low ? step(low, lowSharp!) : root) - 0]
+  const bass = (pitch: number) => 43 + ((pitch + 5) % 12)
+  if (sign === 'r') return [bass(low ? step(low, lowSharp!) : root)]
   if (sign === 'f') return [bass(root + tones[2]!)]
   const above = Array.from({ length: 24 }, (_, i) => 55 + i).filter(pitch => tones.some(tone => (pitch - root - tone) % 12 === 0))
   return [...sign].map(digit => above[Number(digit) - 1] ?? fail(sign))
@@ -108,7 +108,11 @@ export function perform({ tempo, beats, swing = 0, sections }: Piece): Wave[] {
       const named = /[a-g][#b]?\d/.test(plays)
       const own = plays.split('|').length
       if (long % own) fail(`${own} bars of ${instrument} in ${long}`)
-      const signs = read(Array(long / own).fill(plays).join('|'))
+      const signs = read(
+        Array(long / own)
+          .fill(plays)
+          .join('|'),
+      )
       for (const { sign, at, long: held } of signs) {
         if (sign === '.' || sign === '-') continue
         const chord = harmony.findLast(place => place.at <= at + 1e-6)!.sign

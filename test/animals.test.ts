@@ -6,7 +6,7 @@ test.each([
   ['Mc_Rabbitjumplefttorightcopy2', ['9 JumpSound', '42 JumpSound', '84 JumpSound', '115 JumpSound', '130 rabComeDone']],
   ['banny_runout', ['13 JumpSound', '33 JumpSound']],
   ['catjumpin', ['16 JumpSound', '43 JumpSound', '52 comeNuviDone']],
-])('%s comes once, heard at every hop, and tells when it is there', (symbol, expected) => {
+])('%s plays once, with its sounds and calls on their frames', (symbol, expected) => {
   const news: string[] = []
   const write = (what: string) => news.push(`${hopping.currentFrame} ${what}`)
   const stage = nodeStage(library, { call: write, play: write, stopSound() {} })

@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { chosenPicture, domainOf } from '../src/app_shell/AllLinkButtons'
+import { AllLinkButtons, domainOf, pictureFor, promotions } from '../src/app_shell/AllLinkButtons'
 import { Ads } from '../src/app_shell/ads'
+import type { Settings } from '../src/app_shell/settings'
 import type { AdListener, AdType } from '../src/platform/ad_client'
 import type { Notice } from '../src/platform/notice_bar'
 import { persist, runQueue } from '../src/platform/preloader'
+import { library } from '../src/symbol_library'
+import { nodeStage } from '../tools/look/node_stage'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -127,18 +130,54 @@ test.each([
   ['https://a.example/cdn/x?REF=https:games.example&b', 'games.example'],
   ['https://a.example/cdn/x', ''],
 ])('%j is asked about as %j', (address, domain) => {
-  const settings = { defaultPage: 'https://default.example/', partner: { host: 'partner.example', domain: 'other.example' } }
-  expect(domainOf(address, settings)).toBe(domain)
+  const places = { defaultPage: 'https://default.example/', partner: { host: 'partner.example', domain: 'other.example' } }
+  expect(domainOf(address, places)).toBe(domain)
+})
+
+const settings: Settings = {
+  rewardVideoUnit: '',
+  interstitialUnit: '',
+  analytics: { address: '', property: '', cookieDomain: '' },
+  linkServices: 'https://links.example',
+  webSite: 'https://maker.example',
+  defaultPage: '',
+  partner: { host: '', domain: '' },
+}
+const ownPicture = 'https://maker.example/html5/TabImages/apple_img.png'
+
+test.each([
+  [{}, ownPicture],
+  [{ fb_Link: 'true', facebook_icon_link: 'https://maker.example/f', ios_logo: 'true' }, 'https://maker.example/f'],
+  [{ fb_Link: true, ios_logo: 'true', ios_icon_link: 'https://links.example/i' }, 'https://links.example/i'],
+  [{ ios_logo: 'true', ios_icon_link: '' }, ownPicture],
+  [{ ios_logo: 'false', playstore_logo: 'true', playstore_icon_link: 'https://maker.example/p' }, 'https://maker.example/p'],
+  [{ playstore_logo: 'true', playstore_icon_link: 'https://maker.example/p' }, ownPicture],
+  [{ fb_Link: 'true', facebook_icon_link: 'https://maker.example.evil/f' }, ''],
+  [{ fb_Link: 'true', facebook_icon_link: 'http://maker.example/f' }, ''],
+])('after the reply %j the first promotion button shows %j', (reply, picture) => {
+  expect(pictureFor(promotions[0]!, reply, settings)).toBe(picture)
+  expect(pictureFor(promotions[0]!, {}, { ...settings, webSite: '' })).toBe('')
 })
 
 test.each([
-  [{ fb_Link: 'true', facebook_icon_link: 'f', ios_logo: 'true' }, 'f'],
-  [{ fb_Link: true, ios_logo: 'true', ios_icon_link: 'i' }, 'i'],
-  [{ ios_logo: 'true' }, ''],
-  [{ ios_logo: 'false', playstore_logo: 'true', playstore_icon_link: 'p' }, 'p'],
-  [{ playstore_logo: 'true', playstore_icon_link: 'p' }, ''],
-])('the reply %j chooses the picture %j', (reply, picture) => {
-  expect(chosenPicture(reply, { link: ['fb_Link', 'facebook_icon_link'], shop: ['ios_logo', 'ios_icon_link'] })).toBe(picture)
+  [{ adcode: '1' }, { BtnFacebook: [false, false], BtnYouTube: [true, false], BtnBrand: [true, false], moreBtn: [true, false] }],
+  [{ adcode: 0 }, { BtnFacebook: [false, true], BtnYouTube: [false, true], BtnBrand: [true, true], moreBtn: [false, true] }],
+  [{}, { BtnFacebook: [false, true], BtnYouTube: [false, true], BtnBrand: [true, true], moreBtn: [false, true] }],
+])('after the ad text %j the link buttons are seen and take presses like this', async (adText, expected) => {
+  const asked: string[] = []
+  vi.stubGlobal('fetch', async (address: string) => {
+    asked.push(address)
+    return Response.json(address.includes('adstext') ? adText : { web_url: 'w' })
+  })
+  const links = new AllLinkButtons({ ...settings, webSite: '' }, { isMobile: false, detectDevice: 'windows' })
+  await links.checkLinkStatus('https://games.example/nuvi')
+  vi.unstubAllGlobals()
+  expect(asked[0]).toBe('https://links.example/check_access/check_link.php?domain_name=games.example')
+
+  const screen = nodeStage(library).create('Welcome')
+  links.allBtnName(screen)
+  const buttons = Object.keys(expected).map(name => [name, [screen.part(name).visible, screen.part(name).takesPresses]])
+  expect(Object.fromEntries(buttons)).toEqual(expected)
 })
 
 test('the queue starts in order, keeps to its limit and counts what is done', async () => {

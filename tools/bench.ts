@@ -18,7 +18,6 @@ const browser = await chromium.launch({
 })
 const page = await browser.newPage({ deviceScaleFactor: 2 })
 page.on('pageerror', error => console.error(error))
-page.on('console', message => console.error(message.text()))
 await page.goto(`${server.resolvedUrls!.local[0]}bench.html`)
 await page.waitForFunction('window.scenes')
 for (const scene of (await page.evaluate('scenes')) as string[]) {

@@ -23,7 +23,7 @@ export function domainOf(address: string, { defaultPage, partner }: Pick<Setting
 
 interface Promotion {
   button: string
-  /** The flag of the reply that shows a picture, and the picture. */
+  /** A flag of the link-status reply, and the field with the picture that it chooses. */
   link: [flag: string, icon: string]
   shop: [flag: string, icon: string]
   ownPicture: string
@@ -31,7 +31,7 @@ interface Promotion {
   scale: number
 }
 
-const promotions: Promotion[] = [
+export const promotions: readonly Promotion[] = [
   {
     button: 'BtnFacebook',
     link: ['fb_Link', 'facebook_icon_link'],
@@ -50,12 +50,18 @@ const promotions: Promotion[] = [
   },
 ]
 
-/** The address that the link-status reply chooses for a button; an empty one stands for the button's own picture. */
-export function chosenPicture(reply: Reply, { link, shop }: Pick<Promotion, 'link' | 'shop'>) {
-  if (reply[link[0]] === 'true') return reply[link[1]]
-  if (reply[shop[0]] === 'true') return reply[shop[1]] || ''
-  if (reply[shop[0]] === 'false' && reply.playstore_logo === 'true') return reply.playstore_icon_link
-  return ''
+/** The picture that a button shows after the link-status reply: an address on one of the maker's hosts, or none. */
+export function pictureFor({ link, shop, ownPicture }: Promotion, reply: Reply, { webSite, linkServices }: Settings) {
+  const chosen = () => {
+    if (reply[link[0]] === 'true') return reply[link[1]]
+    if (reply[shop[0]] === 'true') return reply[shop[1]]
+    if (reply[shop[0]] === 'false' && reply.playstore_logo === 'true') return reply.playstore_icon_link
+    return ''
+  }
+  const address = chosen()
+  if (!address) return webSite && webSite + ownPicture
+  const isTrusted = [webSite, linkServices].some(host => host.startsWith('https://') && String(address).startsWith(`${host}/`))
+  return isTrusted ? String(address) : ''
 }
 
 export class AllLinkButtons {
@@ -106,7 +112,7 @@ export class AllLinkButtons {
 
   private placePicture(screen: Clip, promotion: Promotion) {
     const button = screen.find(promotion.button)
-    const address = this.addressFor(promotion)
+    const address = pictureFor(promotion, this.reply, this.settings)
     if (!button || !address || button.find('promotion')) return
     const source: PictureSource = { width: 0, height: 0, image: null }
     const picture = new Picture(source, placementNumbers(promotion))
@@ -116,14 +122,5 @@ export class AllLinkButtons {
       image => Object.assign(source, { image, width: image.width, height: image.height }),
       () => {},
     )
-  }
-
-  /** Only pictures from the hosts of the settings are shown. */
-  private addressFor(promotion: Promotion) {
-    const { webSite, linkServices } = this.settings
-    const chosen = chosenPicture(this.reply, promotion)
-    if (chosen === '') return webSite && webSite + promotion.ownPicture
-    const isTrusted = typeof chosen === 'string' && [webSite, linkServices].some(host => host && chosen.startsWith(`${host}/`))
-    return isTrusted && chosen.startsWith('https://') ? chosen : ''
   }
 }

@@ -50,22 +50,19 @@ export class LevelChain {
     clock.move(screen.clip.part('mc'), { y: 0 }, 1000, eases.backOut)
     clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
 
-    const next: Readonly<Record<string, () => void>> = {
-      BtnNext: () => this.gameOver(),
-      BtnReplay: () => this.replay(),
-      BtnHome: () => this.goHome(),
-    }
-    screen.listen('press', pressed => {
-      const name = pressed === 'lockMC' ? 'BtnNext' : pressed
-      const action = next[name]
-      if (!action) return
-      if (name === 'BtnNext') {
-        if (game.shell.flags.isAdPlaying) return
-        if (screen.clip.part('mc.lockMC').currentLabel === 'lock') return game.shell.playAd('rewardvideo', 'levelup')
-      }
-      game.play('ClickSound')
-      screen.answer(`mc.${name}`, action)
+    screen.listen('press', name => {
+      if (name === 'BtnNext' || name === 'lockMC') this.pressNext(screen)
+      else if (name === 'BtnReplay') screen.press('mc.BtnReplay', () => this.replay())
+      else if (name === 'BtnHome') screen.press('mc.BtnHome', () => this.goHome())
     })
+  }
+
+  /** A rewarded video opens the lock; the next press goes on. */
+  private pressNext(screen: Screen) {
+    const { shell } = this.game
+    if (shell.flags.isAdPlaying) return
+    if (screen.clip.part('mc.lockMC').currentLabel === 'lock') shell.playAd('rewardvideo', 'levelup')
+    else screen.press('mc.BtnNext', () => this.gameOver())
   }
 
   levelupLockUnlock() {

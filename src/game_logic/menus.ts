@@ -1,14 +1,49 @@
 // The screens before a level: welcome with its settings, how to play, credits, and the briefing.
-import { eases } from '../stage/clock'
+import type { Clip } from '../stage/clip'
+import { type Clock, eases } from '../stage/clock'
 import { linkButtons } from '../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from './game'
 import { playLevelMusic, stopAllSounds } from './music'
 import { clearStage, Screen } from './screen'
 import { resetScore } from './state'
 
-/** What folds out above the settings button, and how far, in heights of a button. */
-const foldOut = { BtnCredit: 0.93, BtnInstruction: 1.85, BtnSound: 2.8 } as const
+/** How far the buttons fold out above the settings button, in heights of a button. */
+const heights = { BtnCredit: 0.93, BtnInstruction: 1.85, BtnSound: 2.8 }
 const buttonHeight = 88.2
+
+class FoldOut {
+  isOpen = false
+  private readonly closedY: number
+  private readonly buttons: { button: Clip; openY: number }[]
+
+  constructor(
+    private readonly clock: Clock,
+    screen: Clip,
+  ) {
+    this.closedY = screen.part('BtnSetting').y
+    this.buttons = Object.entries(heights).map(([name, height]) => ({
+      button: screen.part(name),
+      openY: this.closedY - height * buttonHeight,
+    }))
+    for (const { button } of this.buttons) button.visible = false
+  }
+
+  open() {
+    this.isOpen = true
+    for (const { button, openY } of this.buttons) {
+      button.visible = true
+      this.clock.move(button, { y: openY }, 300, eases.sineOut)
+    }
+  }
+
+  close() {
+    this.isOpen = false
+    for (const { button } of this.buttons)
+      this.clock.move(button, { y: this.closedY }, 300, eases.backIn, () => {
+        button.visible = false
+      })
+  }
+}
 
 const linkNames = new Set(linkButtons.map(({ name }) => name))
 
@@ -35,72 +70,47 @@ export class Menus {
   /** A new game begins here. */
   createWelcome() {
     const { game } = this
-    const { flags } = game.shell
     resetScore(game.state)
     game.state.currentLevel = 1
-
-    const next: Readonly<Record<string, () => void>> = {
-      BtnPlay: () => this.createLevelInstruction(),
-      BtnInstruction: () => this.createPage('Instruction'),
-      BtnCredit: () => this.createPage('CreditScreen'),
-    }
-    const screen = this.open('Welcome', name => {
-      if (name === 'BtnSound') {
-        screen.answer(name, () => {
-          flags.isSound = !flags.isSound
-          showSound()
-        })
-      } else if (name === 'BtnSetting') {
-        game.play('ClickSound')
-        screen.answer(name)
-        fold(!isOpen)
-      } else if (name in next) {
-        game.play('ClickSound')
-        screen.answer(name, next[name])
-      } else if (isOpen) fold(false)
-    })
-    const { clip } = screen
-
-    const sound = clip.part('BtnSound')
-    const showSound = () => {
-      sound.part('s1').visible = flags.isSound
-      sound.part('s2').visible = !flags.isSound
-    }
-    showSound()
-
-    let isOpen = false
-    const settingY = clip.part('BtnSetting').y
-    const folded = Object.entries(foldOut).map(([name, heights]) => ({ button: clip.part(name), openY: settingY - heights * buttonHeight }))
-    for (const { button } of folded) button.visible = false
-    const fold = (open: boolean) => {
-      isOpen = open
-      for (const { button, openY } of folded) {
-        if (open) {
-          button.visible = true
-          game.clock.move(button, { y: openY }, 300, eases.sineOut)
-        } else {
-          game.clock.move(button, { y: settingY }, 300, eases.backIn, () => {
-            button.visible = false
-          })
-        }
+    const { clip } = this.open('Welcome', (name, screen) => {
+      if (name === 'BtnPlay') screen.press(name, () => this.createLevelInstruction())
+      else if (name === 'BtnInstruction') screen.press(name, () => this.createPage('Instruction'))
+      else if (name === 'BtnCredit') screen.press(name, () => this.createPage('CreditScreen'))
+      else if (name === 'BtnSound') screen.answer(name, () => this.toggleSound(clip))
+      else {
+        if (name === 'BtnSetting') screen.press(name)
+        if (settings.isOpen) settings.close()
+        else if (name === 'BtnSetting') settings.open()
       }
-    }
-
-    const play = clip.part('BtnPlay')
-    const pulse = (scale: number) => {
-      if (!play.isOnStage) return
-      game.clock.move(play, { scaleX: scale, scaleY: scale }, 700, eases.quadInOut, () => pulse(scale === 1 ? 0.9 : 1))
-    }
-    pulse(0.9)
-
+    })
+    const settings = new FoldOut(game.clock, clip)
+    this.showSound(clip)
+    this.pulse(clip.part('BtnPlay'), 0.9)
     game.shell.loadAd('rewardvideo')
+  }
+
+  private toggleSound(welcome: Clip) {
+    const { flags } = this.game.shell
+    flags.isSound = !flags.isSound
+    this.showSound(welcome)
+  }
+
+  private showSound(welcome: Clip) {
+    const { isSound } = this.game.shell.flags
+    welcome.part('BtnSound.s1').visible = isSound
+    welcome.part('BtnSound.s2').visible = !isSound
+  }
+
+  /** Breathes for as long as it stands there, or until it is pressed. */
+  private pulse(button: Clip, scale: number) {
+    if (!button.isOnStage) return
+    const then = () => this.pulse(button, scale === 1 ? 0.9 : 1)
+    this.game.clock.move(button, { scaleX: scale, scaleY: scale }, 700, eases.quadInOut, then)
   }
 
   private createPage(symbol: 'Instruction' | 'CreditScreen') {
     this.open(symbol, (name, screen) => {
-      if (name !== 'BtnBack') return
-      this.game.play('ClickSound')
-      screen.answer(name, () => this.createWelcome())
+      if (name === 'BtnBack') screen.press(name, () => this.createWelcome())
     })
   }
 
@@ -108,9 +118,7 @@ export class Menus {
     const { game } = this
     const { currentLevel } = game.state
     const { clip } = this.open('LevelInstruction', (name, screen) => {
-      if (name !== 'BtnStart') return
-      game.play('ClickSound')
-      screen.answer(name, this.startGame)
+      if (name === 'BtnStart') screen.press(name, this.startGame)
     })
     clip.stopAt(currentLevel - 1)
     stopAllSounds(game)

@@ -30,6 +30,12 @@ export class Screen {
     }
   }
 
+  /** Accepts a press on a button. */
+  press(path: string, then?: () => void) {
+    this.game.play('ClickSound')
+    this.answer(path, then)
+  }
+
   answer(path: string, then = () => {}) {
     const { clock } = this.game
     const button = this.clip.part(path)

@@ -5,6 +5,7 @@ import type { Clip } from '../stage/clip'
 import type { Clock } from '../stage/clock'
 import type { PictureSource } from '../stage/part'
 import type { Stage } from '../stage/stage'
+import type { State } from './state'
 
 /** What decides whether the game is heard and whether a level goes on. Just write them: the volume follows by itself. */
 export interface Flags {
@@ -41,7 +42,7 @@ export interface Shell {
 export interface Game {
   readonly stage: Stage
   readonly clock: Clock
-  readonly state: { currentLevel: number; maxLevel: number }
+  readonly state: State
   /** From 0 up to 1. */
   random: () => number
   /** Under a handle the game can stop the sound again. */

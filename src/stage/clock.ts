@@ -57,15 +57,11 @@ export class Clock {
     }
   }
 
-  /** Moves a part. A new movement of the same part ends the old one, and what should have followed it does not come. */
+  /** Moves a part. It ends an older movement of the same numbers, and what should have followed that does not come. */
   move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, whenThere?: () => void) {
-    this.halt(part)
+    this.movements = this.movements.filter(older => older.part !== part || !older.numbers.some(({ name }) => name in goal))
     const numbers = Object.entries(goal).map(([name, to]) => ({ name: name as Movable, from: part[name as Movable], to }))
     this.movements.push({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
-  }
-
-  halt(part: Part) {
-    this.movements = this.movements.filter(movement => movement.part !== part)
   }
 
   /** One tick of the whole game, without drawing. */

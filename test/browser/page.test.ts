@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { useBrowser, visit } from './browser'
+import { useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -22,11 +22,11 @@ async function press(page: Page, part: string) {
 /** Keeps hold of the one node through which all sound passes. */
 const listen = (page: Page) =>
   page.addInitScript(() => {
-    const { connect } = AudioNode.prototype
+    const connect = AudioNode.prototype.connect as (target: AudioNode) => AudioNode
     AudioNode.prototype.connect = function (this: AudioNode, target: AudioNode) {
       if (target instanceof AudioDestinationNode) Object.assign(window, { master: this })
-      return connect.call(this, target) as AudioNode
-    } as typeof connect
+      return connect.call(this, target)
+    } as AudioNode['connect']
   })
 
 const send = (page: Page, ...events: string[]) =>
@@ -52,8 +52,7 @@ test('with 20 files on their way the next one waits; the screen counts whole per
   await expect.poll(() => held.length).toBe(20)
   await page.waitForTimeout(300)
   expect(held).toHaveLength(20)
-  await page.unroute(/images|sounds/)
-  for (const route of held) route.continue()
+  await page.unrouteAll()
   await isPlaying(page)
   const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts)
   expect(texts).toEqual(['Loading...', ...Array.from({ length: 101 }, (_, i) => `${i}%`)])
@@ -106,24 +105,96 @@ test.each([
   await expect.poll(sizes).toEqual({ shown, canvas })
 })
 
-test.each(['settings.json', 'manifest.json', 'images/_22.png'])('sent to the background while %s loads, the game starts in silence', async file => {
-  let arrive = (_: Route) => {}
-  const held = new Promise<Route>(resolve => {
-    arrive = resolve
-  })
-  const page = await visit({
-    query: '?step',
-    before: async page => {
-      await listen(page)
-      await page.route(`**/${file}*`, route => arrive(route))
-    },
-  })
-  const route = await held
-  await send(page, 'deviceready', 'pause')
-  await route.continue()
-  await isPlaying(page)
+test.each(['settings.json', 'manifest.json', 'images/_22.png'])(
+  'sent to the background while %s loads, the game starts in silence',
+  async file => {
+    let arrive = (_: Route) => {}
+    const held = new Promise<Route>(resolve => {
+      arrive = resolve
+    })
+    const page = await visit({
+      query: '?step',
+      before: async page => {
+        await listen(page)
+        await page.route(`**/${file}*`, route => arrive(route))
+      },
+    })
+    const route = await held
+    await send(page, 'deviceready', 'pause')
+    await route.continue()
+    await isPlaying(page)
+    expect(await volume(page)).toBeLessThan(0.001)
+    expect(await isSeen(page, 'blackpatch')).toBe(false)
+    await send(page, 'resume')
+    expect(await volume(page)).toBe(1)
+  },
+)
+
+/** Starts the garden. */
+async function openGarden(visitOptions: Visit = {}) {
+  const page = await visit({ query: '?step', before: listen, ...visitOptions })
+  await press(page, 'BtnPlay')
+  await press(page, 'BtnStart')
+  return page
+}
+
+const turn = async (page: Page, width: number, height: number) => {
+  await page.setViewportSize({ width, height })
+  await page.waitForTimeout(200)
+}
+
+test('held upright, the game shows the hint and nothing else, in silence, and the level stands still', async () => {
+  const page = await openGarden()
+  const waited = () => page.evaluate(() => window.stepper!.ticks(20) ?? window.stepper!.state.bubbleCntH)
+  const before = await waited()
+  await turn(page, 500, 800)
+  expect(await isSeen(page, 'portraitHint')).toBe(true)
+  expect(await isSeen(page, 'canvas')).toBe(false)
   expect(await volume(page)).toBeLessThan(0.001)
-  expect(await isSeen(page, 'blackpatch')).toBe(false)
-  await send(page, 'resume')
+  expect(await waited()).toBe(before)
+  await turn(page, 600, 600)
+  expect(await isSeen(page, 'portraitHint')).toBe(false)
+  expect(await isSeen(page, 'canvas')).toBe(true)
   expect(await volume(page)).toBe(1)
+  expect(await waited()).not.toBe(before)
+})
+
+test('a paused level waits for a tap, also after the device was held upright', async () => {
+  const page = await openGarden()
+  await send(page, 'deviceready', 'pause', 'resume')
+  expect(await isSeen(page, 'blackpatch')).toBe(true)
+  await turn(page, 500, 800)
+  expect(await isSeen(page, 'blackpatch')).toBe(false)
+  await turn(page, 1000, 600)
+  expect(await isSeen(page, 'blackpatch')).toBe(true)
+  expect(await volume(page)).toBeLessThan(0.001)
+  await page.locator('#tap').click()
+  expect(await isSeen(page, 'blackpatch')).toBe(false)
+  expect(await volume(page)).toBe(1)
+})
+
+test('in a plain browser the hidden page is the pause', async () => {
+  const page = await openGarden()
+  const show = (hidden: boolean) =>
+    page.evaluate(hidden => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, hidden)
+  await show(true)
+  expect(await volume(page)).toBeLessThan(0.001)
+  await show(false)
+  expect(await isSeen(page, 'blackpatch')).toBe(true)
+})
+
+test('once loaded the game needs no network', async () => {
+  const page = await openGarden()
+  await page.context().setOffline(true)
+  await page.getByRole('button', { name: 'OK' }).click()
+  expect(await isSeen(page, 'notice_bar')).toBe(false)
+  const failed: string[] = []
+  page.on('requestfailed', request => failed.push(request.url()))
+  await send(page, 'pause', 'resume')
+  await page.locator('#tap').click()
+  await page.evaluate(() => window.stepper!.ticks(300))
+  expect(failed).toEqual([])
 })

@@ -1,5 +1,5 @@
 // Runs in the browser: measures scenes of the game against a bare loop that draws the same pictures with ready-made matrices.
-import { Picture, type PictureSource } from '../../src/stage/part'
+import type { PictureSource } from '../../src/stage/part'
 import { targetAt } from '../../src/stage/pointer'
 import { Stage } from '../../src/stage/stage'
 import { library } from '../../src/symbol_library'
@@ -9,8 +9,9 @@ const rounds = 5
 
 interface Stroke {
   image: CanvasImageSource
-  matrix: Float64Array
+  matrix: [number, number, number, number, number, number]
   alpha: number
+  place: [left: number, top: number, width: number, height: number]
 }
 
 function canvasPen() {
@@ -53,48 +54,46 @@ export async function measure(build: (stage: Stage) => void) {
   })
   const held = memory() - before
 
-  // One list of strokes a frame: what the bare loop has to draw.
+  // What the stage draws on each frame, written down for the bare loop.
   const strokes: Stroke[][] = []
-  const paint = Picture.prototype.paint
-  Picture.prototype.paint = function (pen, world, alpha) {
-    strokes.at(-1)!.push({ image: (this as unknown as { source: PictureSource }).source.image!, matrix: world.slice(), alpha })
-    paint.call(this, pen, world, alpha)
+  const { canvas } = pen
+  canvas.drawImage = (image: ImageBitmap, left: number, top: number, width = image.width, height = image.height) => {
+    const { a, b, c, d, e, f } = canvas.getTransform()
+    strokes.at(-1)!.push({ image, matrix: [a, b, c, d, e, f], alpha: canvas.globalAlpha, place: [left, top, width, height] })
   }
   for (let i = 0; i < frames; i++) {
     strokes.push([])
     stage.tick()
     stage.draw(pen)
   }
-  Picture.prototype.paint = paint
-  stage = makeStage()
-  build(stage)
+  Reflect.deleteProperty(canvas, 'drawImage')
 
-  const bare = () => {
-    for (const list of strokes) {
-      pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
-      pen.canvas.clearRect(0, 0, 1600, 960)
-      for (const { image, matrix, alpha } of list) {
-        pen.canvas.globalAlpha = alpha
-        pen.canvas.setTransform(matrix[0]!, matrix[1]!, matrix[2]!, matrix[3]!, matrix[4]!, matrix[5]!)
-        pen.canvas.drawImage(image, 0, 0)
-      }
-      finish(pen.canvas)
+  const bare = (list: Stroke[]) => {
+    canvas.setTransform(1, 0, 0, 1, 0, 0)
+    canvas.clearRect(0, 0, 1600, 960)
+    for (const { image, matrix, alpha, place } of list) {
+      canvas.globalAlpha = alpha
+      canvas.setTransform(matrix[0], matrix[1], matrix[2], matrix[3], matrix[4], matrix[5])
+      canvas.drawImage(image, place[0], place[1], place[2], place[3])
     }
+    finish(canvas)
   }
   const times = { advance: [] as number[], draw: [] as number[], bare: [] as number[] }
   for (let round = 0; round < rounds; round++) {
-    let [advance, draw] = [0, 0]
-    for (let i = 0; i < frames; i++) {
-      advance += milliseconds(() => stage.tick())
-      draw += milliseconds(() => {
-        pen.alpha = Number.NaN
-        stage.draw(pen)
-        finish(pen.canvas)
-      })
+    stage = makeStage()
+    build(stage)
+    stage.tick()
+    for (const list of strokes) {
+      times.advance.push(milliseconds(() => stage.tick()))
+      times.draw.push(
+        milliseconds(() => {
+          pen.alpha = Number.NaN
+          stage.draw(pen)
+          finish(canvas)
+        }),
+      )
+      times.bare.push(milliseconds(() => bare(list)))
     }
-    times.advance.push(advance / frames)
-    times.draw.push(draw / frames)
-    times.bare.push(milliseconds(bare) / frames)
   }
   const hits = 500
   const hit = milliseconds(() => {

@@ -16,7 +16,9 @@ export async function encode(channels: readonly Wave[]): Promise<Uint8Array> {
   channels.forEach((channel, i) => {
     data.set(channel, i * length)
   })
-  await source.add(new AudioSample({ data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate: RATE, timestamp: 0 }))
+  const sample = new AudioSample({ data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate: RATE, timestamp: 0 })
+  await source.add(sample)
+  sample.close()
   await output.finalize()
   return new Uint8Array(target.buffer!)
 }

@@ -15,16 +15,16 @@ export const levelPictures: Library = {
     ],
   },
 
-  // The room at home, the bed still empty.
+  // The room at home. The bed would stand behind the text.
   level_info_4: {
     layers: [
       { show: 'step_6_apk_bg', at: [-406, -232] },
-      { name: 'windowMc', show: 'window', held: 0, at: [-250.9, -60.7] },
-      { show: '_165', at: [-220, -147.1] },
-      { name: 'Bpillow', show: 'Mc_pilowcopy3', held: 0, at: [11.5, -18.3], scale: 0.759, turn: 2, pivot: [0, -0.1] },
-      { name: 'bedmc', show: 'bedshit', held: 0, at: [-73.7, 89.2], pivot: [0, 0.8] },
-      { name: 'doorMc', show: 'BathroomDoor', held: 0, at: [332.2, -67.9] },
-      { name: 'tvMc', show: 'Tv_table_01', held: 0, at: [-218.5, 270.1] },
+      { show: '_153', at: [-346.9, -170.7] },
+      { show: '_152', at: [-360.9, -207.7] },
+      { show: '_155', at: [260.2, -190.9] },
+      { show: '_156', at: [251.2, -203.9], scale: [0.978, 1] },
+      { show: '_188', at: [-424.5, 221.1] },
+      { show: 'Bitmap196', at: [-384, 105.5], scale: 0.5 },
       { show: 'ball', at: [45.4, 191.6] },
     ],
   },

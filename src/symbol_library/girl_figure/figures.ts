@@ -11,7 +11,7 @@ export const endOtherMoods: Action<Clip> = ({ currentLabel, stage }) => {
   for (const [handle, mood] of Object.entries(moodSounds)) if (!label.includes(mood)) stage.game.stopSound(handle)
 }
 
-/** A figure with a pose for each label, and last of all "blank". `behind` and `inFront` are there whenever she is, unless they say otherwise. */
+/** A figure with a pose for each label, and last of all "blank". What is behind and in front of her goes when she does, or when it says. */
 export function figure(poses: Readonly<Record<string, string | Layer>>, { behind = [] as Layer[], inFront = [] as Layer[] }): SymbolRecord {
   const labels = [...Object.keys(poses), 'blank']
   const always = { on: [0, labels.length - 2] } as const

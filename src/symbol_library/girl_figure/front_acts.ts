@@ -14,6 +14,11 @@ const cheer = sway(cheering, 13, 6, reach('right', [-98, -6], 170), reach('left'
 const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
 
 export const frontActs: Library = {
+  /** Rays and stars burst from her mouth. */
+  HURRA: {
+    frames: 18,
+    layers: [{ show: 'Bitmap3sss', at: [-27, 0], scale: 0.5, pivot: [0, 33], keys: { 9: { scale: 0.75 }, 17: { scale: 0.8, alpha: 0 } } }],
+  },
   BN_sit_tense_eye_rubcopy: sway(
     {
       outfit: 'seated',

@@ -156,7 +156,7 @@ export const frontBody: Library = {
   mc_legfull01: {
     layers: [
       { show: '_350', at: [-5.3, -43.7], scale: 0.659, turn: 31.2 },
-      { show: '_25', at: [-35, 3.7], scale: 0.5, turn: -22 },
+      { show: '_25', at: [-35, 3.7], scale: [0.5, 0.49], turn: -22 },
     ],
   },
   ...records<Legs>(

@@ -27,9 +27,9 @@ const dancing: Girl = {
 }
 
 const dance: readonly Layer[] = moves(dancing, {
-  10: [reach('right', [-88, 20], 165), reach('left', [50, 104], -14), lean(3), rise(8), nod(13.6)],
+  10: [reach('right', [-88, 20], 165), reach('left', [50, 104], -14), lean(3), rise(3), nod(13.6)],
   20: [],
-  30: [reach('right', [-112, 26], 145), reach('left', [50, 104], -14), lean(-3), rise(11), nod(-11.7)],
+  30: [reach('right', [-112, 26], 145), reach('left', [50, 104], -14), lean(-3), rise(4), nod(-11.7)],
   40: [],
 })
 

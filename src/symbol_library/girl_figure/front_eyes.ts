@@ -23,7 +23,7 @@ const lids: Record<Side, Eye['lids']> = {
 /** The half-closed eye keeps its lower edge; its upper one hangs like the lid. */
 const opening = (x: number, y: number) => ({
   open: ellipse(x, y, 13.8, 11.5),
-  half: `M${x - 13.8} ${y + 2.8}q13.8 -9.6 27.6 0a13.8 8.7 0 0 1 -27.6 0z`,
+  half: `M${x - 13.8} ${y + 1.6}q13.8 -11.4 27.6 0a13.8 9.9 0 0 1 -27.6 0z`,
 })
 const openings: Record<Side, Eye['opening']> = { right: opening(-28.1, 7.4), left: opening(21.4, 7.7) }
 
@@ -172,7 +172,6 @@ const looks = {
   BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
   BNeyetense_red_eyecopy: { frames: 97, brow: 'tense', gaze: 'atDoctor', ahead: 63, red: true, lidFrames: wakingUp },
   BNeyesob_redwithoutdirt: { frames: 40, brow: 'tense', red: true, cries: true },
-  BNeyesob_red: { frames: 73, brow: 'tense', gaze: 'about', red: true, cries: true, lidFrames: quickBlink },
   BNeyetense_red_eye_glow: { frames: 30, brow: 'tense', glows: true, lidFrames: { 0: 'open' } },
 
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
@@ -192,6 +191,7 @@ export const frontEyes: Library = {
     ...looks,
     BNeyesob_001: looks.BNeyesob,
     BNeyeredcopy: looks.BNeyered,
+    BNeyesob_red: looks.BNeyetense_red_eyewithoutdirt,
     BNeye_redeye: looks.BNeyeredcopynodustnormal,
     BNeye_redeyewithoutdirt: looks.BNeyered,
     BNeyetense_red_eyefortnormalqvm: looks.BNeyeredcopynodustnormal,

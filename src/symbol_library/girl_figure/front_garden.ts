@@ -1,6 +1,6 @@
-// The girl in the garden, seen from the front: waiting, skipping with the rope, and carried.
+// The girl in the garden, seen from the front: waiting, and skipping with the rope.
 import type { Layer, Library } from '../../stage/symbol'
-import { callOnPass, play, stop } from '../../stage/verbs'
+import { callOnPass, play } from '../../stage/verbs'
 import { figure } from './figures'
 import { girl, moves, nod, reach, rise, touchArea } from './front_rig'
 
@@ -50,16 +50,5 @@ export const frontGarden: Library = {
       { ...rope, on: [0, 12], keys: { 7: { at: [1.5, 66.8], scale: [1, 0.22] }, 12: hanging } },
     ],
     scripts: { 10: play('ropeSound'), 19: play('NuviJump'), 25: callOnPass(4, 'ropeAnimDone') },
-  },
-
-  /** What the pointer carries: the girl alone, or led by Mom. */
-  BN_Normaldragobjectcopy: {
-    frames: 2,
-    layers: [
-      { show: 'BN_Normalbagstep1', held: 0, on: [0, 0], at: [0, 2], scale: 0.945 },
-      { show: 'Mom_szcdzxscxzcxDrag', on: [1], at: [112, -143.5], scale: 1.531, skew: [0, 180] },
-      { show: 'Babystndstpdrag', on: [1], at: [-85, 18.1], scale: 0.866, skew: [0, 180] },
-    ],
-    scripts: { 0: stop },
   },
 }

@@ -1,6 +1,5 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
-import type { Layer, Library } from '../../stage/symbol'
-import { ellipse } from '../../stage/symbol'
+import { ellipse, type Layer, type Library } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
 const face: Layer = { show: '_1030', at: [-95, -90], scale: 0.5 }
@@ -10,16 +9,26 @@ const pigtails: readonly Layer[] = [
   { show: 'hairshape01', at: [97.8, -61.4], scale: [0.916, 0.982], skew: [68.2, 65.2] },
 ]
 
-/** The pigtails as they hang while she bows her head, or behind it: their height and how far they lean out. */
+/** The pigtails while she bows her head: their height and how far they lean out. */
 const loosePigtails = (y: number, lean: number): readonly Layer[] => [
   { show: 'hairpin007', at: [-87.6, y], scale: [0.926, 0.933], skew: [-lean, 182.6 - lean] },
   { show: 'hairpin007', at: [82.4, y], scale: [0.926, 0.933], skew: [lean, lean - 2.6] },
 ]
 
 /** The nose on the face is covered: a loose one slides down with the eyes. */
-const noNose: Layer = { draw: { path: ellipse(0.5, 57.5, 9, 5), fill: '#FDE3D3' } }
+const noNose: Layer = { draw: { path: ellipse(0, 57, 12, 7), fill: '#FDE1D1' } }
 
 const head = [face, { show: '_310', at: [-96, -91], scale: [0.336, 0.329] } satisfies Layer, ...pigtails]
+
+/** The fringe falls forward and the pigtails sink. */
+const bows: readonly (readonly [hair: string, y: number, lean: number])[] = [
+  ['_44', -50.8, 56],
+  ['_45_1', -48.4, 56.5],
+  ['_45_1', -45.9, 57],
+  ['_46', -43.6, 58],
+  ['_46', -41.4, 59],
+  ['_47', -38.8, 60],
+]
 
 const bowed = (hair: string, y: number, lean: number) => [
   face,
@@ -37,22 +46,12 @@ export const frontHead: Library = {
     nuvi_nose_1: { show: 'Bitmap72', at: [-8, -4], scale: [0.515, 0.474] },
   }),
   BNfacecopy: { layers: head },
-  BNfaceback: { layers: [...loosePigtails(-53.3, 51.4), { show: '_145', at: [-96, -91], scale: 0.833 }, ...pigtails] },
+  BNfaceback: { layers: [{ show: '_145', at: [-96, -91], scale: 0.833 }, ...pigtails] },
 
-  /** She bows her head over the basin on frames 1 to 6 and raises it again: the fringe falls forward and the pigtails sink. */
+  /** She bows her head over the basin until frame 6 and raises it again. */
   BNfacecopy2: sheet(13, {
     0: [face, noNose, ...head.slice(1)],
-    1: bowed('_44', -50.8, 56),
-    2: bowed('_45_1', -48.4, 56.5),
-    3: bowed('_45_1', -45.9, 57),
-    4: bowed('_46', -43.6, 58),
-    5: bowed('_46', -41.4, 59),
-    6: bowed('_47', -38.8, 60),
-    7: bowed('_46', -41.4, 59),
-    8: bowed('_46', -43.6, 58),
-    9: bowed('_45_1', -45.9, 57),
-    10: bowed('_45_1', -48.4, 56.5),
-    11: bowed('_44', -50.8, 56),
+    ...Object.fromEntries([...bows, ...bows.slice(0, -1).reverse()].map((bow, i) => [i + 1, bowed(...bow)])),
   }),
 
   // Around the middle of the mouth. 0 sad, 1 calm, 5 shocked, 7 laughing, the others are spoken.

@@ -1,5 +1,6 @@
 import { frontActs } from './front_acts'
 import { frontBody } from './front_body'
+import { frontCarried } from './front_carried'
 import { frontDance } from './front_dance'
 import { frontEyes } from './front_eyes'
 import { frontGarden } from './front_garden'
@@ -20,6 +21,7 @@ export const girlFigure = {
   ...frontEyes,
   ...frontBody,
   ...frontMoods,
+  ...frontCarried,
   ...frontActs,
   ...hearts,
   ...frontGarden,

@@ -20,8 +20,8 @@ const lids: Record<Side, Eye['lids']> = {
 }
 
 const openings: Record<Side, Eye['opening']> = {
-  right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 18.7, 19.5, 10) },
-  left: { open: ellipse(34, 11, 19.5, 17.8), half: ellipse(34, 18.7, 19.5, 10) },
+  right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 17.3, 19.5, 11.4) },
+  left: { open: ellipse(34, 11, 19.5, 17.8), half: ellipse(34, 17.3, 19.5, 11.4) },
 }
 
 const irises: Record<Side, Point> = { right: [-29.4, 14.8], left: [36.1, 14.4] }

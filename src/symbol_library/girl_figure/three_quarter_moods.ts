@@ -15,7 +15,7 @@ const clapping: Look = {
     farHand: { held: 5, at: [-44, 49.7], scale: 1.045, skew: [156.8, -23.2], pivot: [0, 0] },
     nearUpperArm: { at: [35.2, 29], scale: [1.082, 1.169], skew: [-7, 173], pivot: [0, -26.9] },
     nearForearm: { at: [49.7, 86.7], scale: [1.036, 1.4], skew: [125.4, -53.8], pivot: [-0.3, -25] },
-    nearHand: { held: 9, at: [9.9, 45.9], scale: 1.222, skew: [135.9, -44.1], pivot: [-0.3, -13.5] },
+    nearHand: { held: 5, at: [12, 47], scale: 1.045, skew: [-156.8, -156.8], pivot: [0, 0] },
   },
   inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
 }
@@ -86,7 +86,7 @@ export const threeQuarterMoods: Library = {
           farForearm: { at: [-61.3, 80.9], scale: [1.009, 1.15], skew: [-119.3, -120.2] },
           farHand: { at: [-27.8, 54.8], skew: [168.8, -11.2] },
           nearForearm: { at: [50.1, 82.3], skew: [113.2, -66.1] },
-          nearHand: { at: [2.4, 50.9], scale: 1.16, skew: [99.4, -80.6] },
+          nearHand: { at: [-5, 52], skew: [-168.8, -168.8] },
         },
       },
 

@@ -8,7 +8,7 @@ const wideLaugh: Layer = { show: 'Bitmap3copy3', at: [-24.2, -13.5], scale: [0.5
 const narrow: Layer = { show: 'Bitmap8', at: [-10, -5.1], scale: [0.461, 0.5], skew: [0, -3.9] }
 const round: Layer = { show: 'Bitmap20', at: [-15, -12], scale: 0.5 }
 
-const sad: Layer = { show: 'Bitmap11', at: [-10.3, -4.8], scale: 0.5, turn: -2.7 }
+const sad: Layer = { show: 'Bitmap11', at: [-14.1, -6.3], scale: 0.62 }
 const wail: Layer = { show: 'Bitmap1002', at: [-13.8, -9.4], scale: 0.581, turn: 3.7 }
 const smallWail: Layer = { ...wail, at: [-11.7, -9.3], scale: [0.51, 0.581] }
 
@@ -27,7 +27,7 @@ export const threeQuarterMouths: Library = {
       { ...smile, on: [0, 0] },
       { ...laugh, on: [1, 1] },
       { show: 'Bitmap8', on: [2, 2], at: [-13.1, -6.3], scale: 0.5 },
-      { show: 'Bitmap11', on: [3, 3], at: [-11.1, -4.4], scale: 0.5 },
+      { ...sad, on: [3, 3] },
       { show: 'Bitmap1002', on: [4, 4], at: [-10.5, -6.2], scale: 0.5 },
       { show: 'Bitmap14', on: [5, 5], at: [-23.9, -13.8], scale: 0.5 },
       { ...smile, on: [6, 6] },

@@ -2,6 +2,7 @@
 import type { Layer, Library, SymbolRecord } from '../../stage/symbol'
 import { call, play } from '../../stage/verbs'
 import { records } from '../families'
+import { speechBox } from '../speech_boxes/boxes'
 import { breath, girl, type Look, type Moves, moves, posed } from './three_quarter_rig'
 
 interface Talk extends Look {
@@ -43,8 +44,6 @@ const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips,
   } satisfies Layer['keys']
 
   const [first, last] = lips.on
-  const small = { at: [-111.4, -100.1], scale: 0.243, alpha: 0 } as const
-  const large = { at: box.at, scale: box.scale, alpha: 1 }
   return {
     frames: end + 1,
     layers: [
@@ -53,14 +52,14 @@ const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips,
         return layer.show === 'leaps34' ? { ...layer, on: [[0, first - 1], [last + 1]] } : layer
       }),
       { ...posed(her, facing).mouth, held: undefined, follow: 0, ...lips },
-      {
-        show: 'texbnuviSTEP1',
-        held: box.line,
-        pivot: [42.6, 36.5],
-        on: [crouched + 1, box.last],
-        ...small,
-        keys: { [turned]: large, [back]: large, [box.last]: small },
-      } satisfies Layer,
+      speechBox({
+        box: 'texbnuviSTEP1',
+        line: box.line,
+        frames: [crouched + 1, turned, back, box.last],
+        from: [-111.4, -100.1],
+        to: box.at,
+        scale: box.scale,
+      }),
     ],
     scripts: { [turned]: play(...voice), [end]: call(done) },
   }
@@ -77,7 +76,7 @@ export const threeQuarterTalks: Library = records<Talk>(
       turns: { at: [-13.9, -73.6], turn: -2.9 },
       voice: ['HiBunnyletsflythekite'],
       lips: { show: 'leaps34lipsing', on: [12, 69] },
-      box: { line: 6, scale: 1.5, at: [-13.2, -190.6], last: 75 },
+      box: { line: 6, scale: 1.9, at: [-13.2, -190.6], last: 75 },
       done: 'kiteTalkDone',
     },
     Babystndstp1_d2: {
@@ -86,7 +85,7 @@ export const threeQuarterTalks: Library = records<Talk>(
       frames: [6, 13, 51, 58],
       voice: ['CallMomSound', 'momcallSND'],
       lips: { show: 'leaps34sad_lipsing', on: [16, 46] },
-      box: { line: 1, scale: 1.3, at: [-32.2, -191.4], last: 57 },
+      box: { line: 1, scale: 1.7, at: [-32.2, -191.4], last: 57 },
       done: 'momCallDone',
     },
     Babystndstp1_d3: {
@@ -95,7 +94,7 @@ export const threeQuarterTalks: Library = records<Talk>(
       frames: [5, 12, 87, 94],
       voice: ['Iamhavingirritationinmyeyes'],
       lips: { show: 'leaps34sad_lipsing', on: [15, 84] },
-      box: { line: 2, scale: 1.44, at: [-24.4, -196.3], last: 92 },
+      box: { line: 2, scale: 1.9, at: [-24.4, -196.3], last: 92 },
       done: 'dueToTalkDone',
     },
   },

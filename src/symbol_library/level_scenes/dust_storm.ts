@@ -30,7 +30,8 @@ export const dustStorm: Library = {
         pivot: [27.3, 118.8],
         keys: Object.fromEntries(way.map(([frame, x, y, scale]): [number, Key] => [frame, { at: [x, y], scale }])),
       },
-      { show: 'tree_3', on: [86, 180], at: [-206.7, -114.9] },
+      // The swing tree, as long as the storm stands before it.
+      { show: 'tree_2', held: 0, on: [86, 180], at: [-207.2, -115] },
       // The leaves come fast and go slowly.
       {
         show: 'leaf_1',
@@ -95,28 +96,19 @@ export const dustStorm: Library = {
     ],
   },
 
-  // The swing tree as long as the storm stands before it.
-  tree_3: {
-    layers: [
-      { show: 'nvi_step1_swingcopy3', at: [80, 123.7] },
-      { show: '_1', at: [-232, -279] },
-    ],
-  },
-
+  // The strip repeats itself after the seven steps that it slides.
   dust: {
     frames: 7,
     layers: [
       {
-        show: 'mc_clowd_01',
+        show: 'Bitmap1',
         at: [-325.8, -39.4],
-        scale: [0.84, 5.734],
+        scale: [0.733, 4.736],
         skew: [0, 180],
-        pivot: [449.4, 74.7],
+        pivot: [1922, 51],
+        alpha: 0.42,
         keys: { 6: { at: [-1309.9, -39.4] } },
       },
     ],
-  },
-  mc_clowd_01: {
-    layers: [0, 1].map(() => ({ show: 'Bitmap1', at: [-1228.4, 32.6], scale: [0.873, 0.826], alpha: 0.238 }) as const),
   },
 }

@@ -5,7 +5,7 @@ import { records, steps } from '../families'
 /** Near is the eye on the viewer's left. Her face is turned a little away, so the far one is narrower. */
 const places = {
   near: { at: [-49.8, -20.2], scale: [0.436, 0.436] },
-  far: { at: [49.9, -19], scale: [-0.353, 0.436] },
+  far: { at: [49.9, -18.4], scale: [-0.353, 0.436] },
 } as const
 const irises = {
   near: { show: '_00001', at: [-25.7, 8.3], scale: 0.21, pivot: [57.5, 57.5] },
@@ -52,15 +52,15 @@ interface Mood {
 const moods = {
   calm: {
     brows: [
-      { show: 'IB', at: [-49, -23.9], scale: 0.433, turn: -1.2 },
-      { show: 'IB', at: [48, -21.7], scale: [-0.351, 0.433], turn: 1.2 },
+      { show: 'IB', at: [-49, -20.9], scale: 0.433, turn: -1.2 },
+      { show: 'IB', at: [48, -18.9], scale: [-0.351, 0.433], turn: 1.2 },
     ],
     dips: [0.2, 0.6, 1.1],
   },
   worried: {
     brows: [
-      { show: 'Bitmap36', at: [-1.5, -25], scale: [-0.6, 0.478] },
-      { show: 'Bitmap36', at: [9.2, -23], scale: 0.478 },
+      { show: 'Bitmap36', at: [-1.5, -24], scale: [-0.6, 0.478] },
+      { show: 'Bitmap36', at: [9.2, -22], scale: 0.478 },
     ],
     dips: [1, 2, 3],
   },

@@ -14,7 +14,7 @@ const standing = {
   farForearm: { show: 'mh1copy', at: [42, 28.2], scale: 0.66, turn: 180, pivot: [0, 33] },
   farHand: { show: 'hand_1', held: 0, at: [42, 72], scale: 0.69, turn: -6 },
   dress: { show: 'mh7copy', at: [16, 45], scale: 0.9 },
-  nearUpperArm: { show: 'mh5copy', at: [-8, 12], scale: 0.66, turn: -40.7 },
+  nearUpperArm: { show: 'mh5copy', at: [-9, 12], scale: 0.66, turn: -40.7 },
   nearForearm: { show: 'mh1copy', at: [-9.5, 28.3], scale: 0.66, turn: 184, pivot: [0, 33] },
   nearHand: { show: 'mh2', held: 3, at: [-9.5, 72], scale: 0.69, turn: 172 },
   face: { show: 'motherface34', at: [8, -53], scale: 0.57, turn: 1.4 },

@@ -34,7 +34,7 @@ export const wantPictures: Library = records(
       wantSkkiping: [{ show: 'skipingonfloordragobj', at: [66, -51], scale: 1.08 }],
       wantKite: [{ show: 'kitedrag', at: [62, -48], scale: 0.95 }],
       wantRabKite: [{ show: 'Bitmap14_1', at: [24, -87], scale: 0.6 }],
-      clickMeFrRub: [{ show: 'Babystndstp1_eyes_rubbingcopy', held: 30, at: [64, -36], scale: 0.28, skew: [0, 180] }],
+      clickMeFrRub: [{ show: 'Babystndstp1_eyes_rubbingcopy', held: 0, at: [64, -36], scale: 0.28, skew: [0, 180] }],
       wantClkdFrDialog: [{ show: 'Bitmap42', at: [14, -91], scale: 0.58 }],
       momClick: [{ show: 'Bitmap43', at: [26, -90], scale: 0.76 }],
     },

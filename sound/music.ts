@@ -1,0 +1,393 @@
+import { bandpass, highpass, lowpass, through, type Wave } from '../tools/sounds/signal.ts'
+import { type Part, type Piece, perform } from './score.ts'
+
+/** Bass on the first and third beat, chords in between. */
+const bounce = (gain: number): Part[] => [
+  { instrument: 'bass', plays: 'r - . . f - . .', gain: 0.8 * gain },
+  { instrument: 'ukulele', plays: '. . 234 . . . 234 .', gain: 0.32 * gain, pan: -0.35 },
+]
+
+/** The title: a toy band on its way. */
+function title(): Piece {
+  const verse = 'C | C/E | F | G | C | Am | Dm G | C'
+  const tune = `g5 . e5 . g5 a5 g5 . | e5 . c5 . e5 - . . | f5 . a5 . c6 a5 f5 . | g5 - f5 e5 d5 - . .
+    | g5 . e5 . g5 a5 g5 . | e5 . c5 . a5 - . . | f5 a5 f5 d5 b4 d5 g5 f5 | e5 . c5 . c5 - . .`
+  const beat: Part[] = [
+    { instrument: 'shaker', plays: 'o x o x o x o x', gain: 0.12, pan: 0.4 },
+    { instrument: 'kick', plays: 'x . x .', gain: 0.35 },
+  ]
+  const first: Part[] = [{ instrument: 'celesta', plays: tune, gain: 0.6, pan: 0.15 }, ...bounce(1), ...beat]
+  const full: Part[] = [
+    ...first,
+    { instrument: 'marimba', plays: tune, octave: -1, gain: 0.5, pan: -0.2 },
+    { instrument: 'strings', plays: '135 - - -', gain: 0.07 },
+  ]
+  return {
+    tempo: 126,
+    beats: 4,
+    swing: 0.25,
+    sections: [
+      { chords: verse, parts: first },
+      { chords: verse, parts: full },
+      {
+        chords: 'F | Em | Dm | C | F | Em | D7 | G7',
+        parts: [
+          {
+            instrument: 'whistle',
+            plays: `a5 - - g5 f5 - c5 - | g5 - - a5 g5 - e5 - | f5 - - e5 d5 - a4 - | e5 - g5 - c6 - . .
+              | a5 - - g5 f5 - a5 - | g5 - - e5 b5 - g5 - | a5 - f#5 - d5 e5 f#5 - | g5 - a5 b5 g5 - . .`,
+            gain: 0.3,
+          },
+          { instrument: 'marimba', plays: '3 . 5 . 4 . 5 .', gain: 0.3, pan: 0.35 },
+          ...bounce(0.9),
+          ...beat,
+        ],
+      },
+      { chords: verse, parts: full },
+    ],
+  }
+}
+
+/** The garden: skipping in the sun, a flute and a guitar. */
+function garden(): Piece {
+  const verse = 'G | C | G | D | G | C | D7 | G'
+  const tune = `b5 - a5 g5 - d5 | e5 - g5 g5 - . | b5 - a5 g5 - b5 | a5 - - - . . | b5 - a5 g5 - d5 | e5 - g5 c6 - b5 | a5 b5 a5 f#5 - d5 | g5 - - - . .`
+  const ground: Part[] = [
+    { instrument: 'bass', plays: 'r - . f - .', gain: 0.75 },
+    { instrument: 'guitar', plays: '1 3 4 5 4 3', gain: 0.32, pan: -0.35 },
+    { instrument: 'shaker', plays: 'x o o x o o', gain: 0.08, pan: 0.4 },
+  ]
+  const flute: Part = { instrument: 'flute', plays: tune, gain: 0.26 }
+  const both: Part[] = [flute, { instrument: 'marimba', plays: tune, octave: -1, gain: 0.45, pan: 0.25 }, ...ground]
+  return {
+    tempo: 100,
+    beats: 2,
+    sections: [
+      { chords: verse, parts: [{ ...flute, instrument: 'marimba', gain: 0.6 }, ...ground] },
+      { chords: verse, parts: both },
+      {
+        chords: 'Em | Bm | C | G | Am | Em | A7 | D',
+        parts: [
+          {
+            instrument: 'flute',
+            plays: `g5 f#5 e5 b5 - - | f#5 e5 d5 b5 - - | e5 - g5 c6 - b5 | b5 a5 g5 d5 - -
+              | c6 - b5 a5 - e5 | b5 - a5 g5 - e5 | c#5 - e5 g5 - e5 | f#5 - g5 a5 - .`,
+            gain: 0.26,
+          },
+          ...ground,
+        ],
+      },
+      { chords: verse, parts: both },
+      {
+        chords: 'C | G/B | Am | G | C | G/B | A7 | D7',
+        parts: [
+          {
+            instrument: 'celesta',
+            plays: `g5 - - e5 - - | d5 - - g5 - - | e5 - - c5 - - | d5 - - b4 - -
+              | g5 - - c6 - - | b5 - - g5 - - | a5 - g5 e5 - c#5 | d5 - e5 f#5 - a5`,
+            gain: 0.5,
+            pan: 0.15,
+          },
+          { instrument: 'strings', plays: '135 - - - - -', gain: 0.08 },
+          ...ground,
+        ],
+      },
+      { chords: verse, parts: both },
+    ],
+  }
+}
+
+/** The bathroom: bubbles rise between the notes. */
+function bathroom(): Piece {
+  const verse = 'F | Dm | Bb | C | F | Dm | Gm C7 | F'
+  const ground: Part[] = [
+    { instrument: 'bass', plays: 'r - - - f - - -', gain: 0.7 },
+    { instrument: 'marimba', plays: '1 . 3 . 5 . 4 .', gain: 0.3, pan: -0.35 },
+    { instrument: 'drop', plays: '. . . 4 . . . . | . 6 . . . 5 . .', gain: 0.13, pan: 0.45 },
+  ]
+  const bubbly: Part[] = [
+    {
+      instrument: 'kalimba',
+      plays: `a5 - c6 - a5 f5 - . | a5 - f5 - d5 - . . | bb5 - d6 - bb5 f5 - . | g5 - e5 - c5 - . .
+        | a5 - c6 - a5 f5 - . | f5 - a5 - d6 - . . | bb5 a5 g5 - e5 f5 g5 - | f5 - - - c5 - . .`,
+      gain: 0.55,
+      pan: 0.1,
+    },
+    ...ground,
+  ]
+  return {
+    tempo: 96,
+    beats: 4,
+    swing: 0.15,
+    sections: [
+      { chords: verse, parts: bubbly },
+      {
+        chords: 'Bb | F/A | Gm | F | Bb | Am | G7 | C7',
+        parts: [
+          {
+            instrument: 'flute',
+            plays: `d5 - - f5 bb5 - - . | a5 - - g5 f5 - - . | g5 - - a5 bb5 - d5 - | c5 - - - f5 - - .
+              | d5 - - f5 bb5 - - . | c6 - - a5 e5 - - . | b5 - - a5 g5 - d5 - | e5 - g5 - bb5 - g5 -`,
+            gain: 0.25,
+          },
+          { instrument: 'strings', plays: '135 - - -', gain: 0.07 },
+          ...ground,
+        ],
+      },
+      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', gain: 0.07 }] },
+    ],
+  }
+}
+
+/** The clinic: slow steps, soft bells. */
+function clinic(): Piece {
+  const verse = 'D | A/C# | Bm | G | D | A/C# | G A | D'
+  const ground: Part[] = [
+    { instrument: 'bass', plays: 'r - f -', gain: 0.7 },
+    { instrument: 'piano', plays: '1 3 5 3', gain: 0.3, pan: -0.3 },
+    { instrument: 'strings', plays: '135 - - -', gain: 0.09 },
+  ]
+  const bells: Part[] = [
+    {
+      instrument: 'vibraphone',
+      plays: 'f#5 - a5 - | e5 - - c#5 | d5 - f#5 - | b4 - - - | f#5 - a5 - | e5 - a5 c#6 | b5 g5 a5 e5 | d5 - - .',
+      gain: 0.5,
+      pan: 0.1,
+    },
+    ...ground,
+  ]
+  return {
+    tempo: 80,
+    beats: 4,
+    sections: [
+      { chords: verse, parts: bells },
+      {
+        chords: 'G | D/F# | Em | A7',
+        parts: [{ instrument: 'flute', plays: 'b5 - a5 g5 | a5 - f#5 - | g5 - f#5 e5 | c#5 - e5 -', gain: 0.24 }, ...ground],
+      },
+      { chords: verse, parts: [...bells, { instrument: 'celesta', plays: '. . . 6 . . . . | . . . . . 5 . .', gain: 0.2, pan: 0.45 }] },
+    ],
+  }
+}
+
+/** The eye test: a clarinet on tiptoe asks, a marimba answers. */
+function eyeTest(): Piece {
+  const verse = 'C | C | D7 | D7 | F | Fm | C G7 | C'
+  const ground: Part[] = [
+    { instrument: 'bass', plays: 'r . . . f . . .', gain: 0.75 },
+    { instrument: 'pizzicato', plays: '. . 24 . . . 24 .', gain: 0.45, pan: -0.35 },
+    { instrument: 'woodblock', plays: 'o . . . . . x .', gain: 0.09, pan: 0.45 },
+  ]
+  const question: Part[] = [
+    {
+      instrument: 'clarinet',
+      plays: `. e5 . g5 c5 - . . | . e5 . g5 b5 - . . | . f#5 . a5 c6 - . . | a5 . f#5 . d5 - . .
+        | . f5 . a5 c6 - . . | ab5 . f5 . c5 - . . | e5 . g5 . f5 . d5 . | c5 - . . g4 . c5 .`,
+      octave: -1,
+      gain: 0.32,
+      pan: 0.1,
+    },
+    ...ground,
+  ]
+  return {
+    tempo: 108,
+    beats: 4,
+    swing: 0.3,
+    sections: [
+      { chords: verse, parts: question },
+      {
+        chords: 'Am | E7/G# | Am | D7 | F | C/E | D7 | G7',
+        parts: [
+          {
+            instrument: 'marimba',
+            plays: `a4 c5 e5 . a5 . . . | g#4 b4 e5 . g#5 . . . | a4 c5 e5 . a5 . c6 . | f#5 - a5 - d5 - . .
+              | a5 . f5 . c5 . . . | g5 . e5 . c5 . . . | f#5 . a5 . c6 . a5 . | b5 - . . g5 - . .`,
+            gain: 0.6,
+          },
+          ...ground,
+        ],
+      },
+      { chords: verse, parts: [...question, { instrument: 'celesta', plays: '. . . . . . 5 6 | . . . . . . . .', gain: 0.25, pan: 0.3 }] },
+      {
+        chords: 'C | D7 | Fm | G7',
+        parts: [
+          {
+            instrument: 'celesta',
+            plays: 'c5 . e5 . g5 - . . | f#5 . a5 . c6 - . . | c6 . ab5 . f5 - . . | d5 . f5 . b5 - . .',
+            gain: 0.45,
+          },
+          ...ground,
+        ],
+      },
+    ],
+  }
+}
+
+/** Home: a slow waltz by the stove. */
+function home(): Piece {
+  const verse = 'G | D/F# | Em | C | G/B | Am | D7 | G'
+  const tune = (end: string) =>
+    `d5 - - e5 d5 b4 | a4 - - - d5 - | b4 - - d5 b4 g4 | c5 - - - e5 - | d5 - - e5 g5 d5 | e5 - - d5 c5 a4 | a4 - b4 - c5 - | ${end}`
+  const ground: Part[] = [
+    { instrument: 'bass', plays: 'r - -', gain: 0.65 },
+    { instrument: 'guitar', plays: '. 2 3 4 3 2', gain: 0.32, pan: -0.35 },
+  ]
+  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', gain: 0.1 }]
+  return {
+    tempo: 96,
+    beats: 3,
+    sections: [
+      { chords: verse, parts: [{ instrument: 'piano', plays: tune('b4 - - - . .'), gain: 0.5, pan: 0.15 }, ...ground] },
+      { chords: verse, parts: [{ instrument: 'piano', plays: tune('g4 - - - . .'), gain: 0.5, pan: 0.15 }, ...warm] },
+      {
+        chords: 'C | G/B | Am | G | C | G/B | A7 | D7',
+        parts: [
+          {
+            instrument: 'flute',
+            plays: `e5 - - f#5 g5 - | d5 - - - b4 - | c5 - - d5 e5 - | b4 - - - d5 -
+              | e5 - - f#5 g5 a5 | b5 - - - g5 - | a5 - - g5 e5 c#5 | d5 - - - . .`,
+            gain: 0.24,
+          },
+          ...warm,
+        ],
+      },
+      {
+        chords: verse,
+        parts: [
+          { instrument: 'piano', plays: tune('g4 - - - . .'), gain: 0.45, pan: 0.15 },
+          { instrument: 'celesta', plays: tune('g4 - - - . .'), octave: 1, gain: 0.12, pan: 0.35 },
+          ...warm,
+        ],
+      },
+    ],
+  }
+}
+
+/** From the music player: a beat to hop to. */
+function dance(): Piece {
+  const ground: Part[] = [
+    { instrument: 'kick', plays: 'x x x x', gain: 0.7 },
+    { instrument: 'clap', plays: '. x . x', gain: 0.3 },
+    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.18, pan: 0.4 },
+    { instrument: 'bass', plays: 'r . r r . r f .', gain: 0.8 },
+    { instrument: 'ukulele', plays: '. . 234 . . 234 . .', gain: 0.35, pan: -0.35 },
+  ]
+  return {
+    tempo: 120,
+    beats: 4,
+    sections: [
+      {
+        chords: 'C | G | Am | F | C | G | Am | F',
+        parts: [
+          {
+            instrument: 'kalimba',
+            plays: `e5 . e5 . g5 . e5 d5 | d5 . d5 . g5 . . . | c5 . c5 . e5 . c5 b4 | a4 . c5 . f5 - . .
+              | e5 . e5 . g5 . a5 g5 | d5 . g5 . b5 . . . | c6 . a5 . e5 . c5 . | f5 . a5 . g5 - . .`,
+            gain: 0.6,
+          },
+          ...ground,
+        ],
+      },
+      {
+        chords: 'F | G | Em | Am | F | G | C | C G',
+        parts: [
+          {
+            instrument: 'accordion',
+            plays: `a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - g5 b5 - | g5 - e5 g5 - e5 b5 - | a5 - - e5 c5 - . .
+              | a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - d6 b5 - | c6 - - g5 e5 - g5 - | c6 . c6 . b5 . g5 .`,
+            octave: -1,
+            gain: 0.25,
+          },
+          { instrument: 'kalimba', plays: '4 . 5 6 . 5 4 .', gain: 0.3, pan: 0.3 },
+          ...ground,
+        ],
+      },
+    ],
+  }
+}
+
+/** On the television: everybody claps at the end of a line. */
+const television = (): Piece => ({
+  tempo: 120,
+  beats: 4,
+  sections: [
+    {
+      chords: 'G | G | D | D | D7 | D7 | G | G | C | G | D7 | G',
+      parts: [
+        {
+          instrument: 'clarinet',
+          plays: `g5 g5 b5 b5 a5 - g5 - | d5 - . . . . . . | a5 a5 c6 c6 b5 - a5 - | f#5 - . . . . . .
+            | d5 e5 f#5 a5 c6 - a5 - | f#5 - . . . . . . | b5 - g5 - d5 - g5 - | b5 - . . . . . .
+            | c6 - b5 a5 g5 - e5 - | d5 - g5 - b5 - - . | a5 - b5 a5 f#5 - d5 - | g5 - . . . . . .`,
+          gain: 0.35,
+        },
+        {
+          instrument: 'clap',
+          plays: '. . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . . . | . . . . | . . x x',
+          gain: 0.9,
+        },
+        { instrument: 'tom', plays: 'x . o .', gain: 0.3 },
+        ...bounce(1.2),
+      ],
+    },
+  ],
+})
+
+/** The party at the end. */
+function party(): Piece {
+  const verse = 'G | G | C | D | G | Em | Am D | G'
+  const tune = `d5 g5 b5 . b5 . a5 g5 | b5 - g5 - d5 - . . | e5 g5 c6 . c6 . b5 a5 | a5 - f#5 - d5 - . .
+    | d5 g5 b5 . b5 . a5 g5 | e5 - g5 - b5 - . . | c6 b5 a5 c6 a5 g5 f#5 a5 | g5 . g5 . g5 - . .`
+  const ground: Part[] = [
+    { instrument: 'kick', plays: 'x . x .', gain: 0.6 },
+    { instrument: 'tom', plays: '. . . . . . x o', gain: 0.3, pan: -0.2 },
+    { instrument: 'clap', plays: '. x . x', gain: 0.28 },
+    { instrument: 'shaker', plays: 'x o x o x o x o', gain: 0.15, pan: 0.4 },
+    ...bounce(1.1),
+  ]
+  const all: Part[] = [
+    { instrument: 'accordion', plays: tune, octave: -1, gain: 0.2, pan: -0.1 },
+    { instrument: 'marimba', plays: tune, gain: 0.5, pan: 0.2 },
+    ...ground,
+  ]
+  return {
+    tempo: 132,
+    beats: 4,
+    sections: [
+      { chords: verse, parts: all },
+      {
+        chords: 'C | G/B | Am | G | C | G/B | A7 | D7',
+        parts: [
+          {
+            instrument: 'whistle',
+            plays: `g5 - e5 g5 - c6 - . | g5 - d5 g5 - b5 - . | e5 - c5 e5 - a5 - . | d5 - b4 d5 - g5 - .
+              | g5 - e5 g5 - c6 - . | b5 - g5 b5 - d6 - . | c#6 - a5 e5 - a5 - g5 | f#5 . a5 . d6 - . .`,
+            gain: 0.28,
+          },
+          { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
+          ...ground,
+        ],
+      },
+      { chords: verse, parts: [...all, { instrument: 'celesta', plays: tune, octave: 1, gain: 0.15, pan: 0.35 }] },
+    ],
+  }
+}
+
+/** What is left of music in a small loudspeaker. */
+const thin = ([left, right]: Wave[]) =>
+  [highpass(350), lowpass(3600), bandpass(1300, 0.4)].reduce<Wave>(
+    (sound, filter) => through(sound, filter, true),
+    left!.map((v, i) => (v + right![i]!) / 2),
+  )
+
+export const music: Record<string, () => Wave[]> = {
+  DanceLoop: () => perform(dance()),
+  Ifyouare: () => [thin(perform(television()))],
+  IngameSound1: () => perform(garden()),
+  IngameSound1A: () => perform(bathroom()),
+  IngameSound2: () => perform(clinic()),
+  IngameSound3: () => perform(eyeTest()),
+  IngameSound4: () => perform(home()),
+  WelcomeSound: () => perform(title()),
+  WinSound: () => perform(party()),
+}
