@@ -3,8 +3,8 @@ import { type Part, type Piece, perform } from './score.ts'
 
 /** Bass on the first and third beat, chords in between. */
 const bounce = (gain: number): Part[] => [
-  { instrument: 'bass', plays: 'r - . . f - . .', gain: 0.8 * gain },
-  { instrument: 'ukulele', plays: '. . 234 . . . 234 .', gain: 0.32 * gain, pan: -0.35 },
+  { instrument: 'bass', plays: 'r - . . f - . .', gain: 0.53 * gain },
+  { instrument: 'ukulele', plays: '. . 234 . . . 234 .', gain: 0.24 * gain, pan: -0.35 },
 ]
 
 /** The title: a toy band on its way. */
@@ -13,14 +13,14 @@ function title(): Piece {
   const tune = `g5 . e5 . g5 a5 g5 . | e5 . c5 . e5 - . . | f5 . a5 . c6 a5 f5 . | g5 - f5 e5 d5 - . .
     | g5 . e5 . g5 a5 g5 . | e5 . c5 . a5 - . . | f5 a5 f5 d5 b4 d5 g5 f5 | e5 . c5 . c5 - . .`
   const beat: Part[] = [
-    { instrument: 'shaker', plays: 'o x o x o x o x', gain: 0.12, pan: 0.4 },
-    { instrument: 'kick', plays: 'x . x .', gain: 0.35 },
+    { instrument: 'shaker', plays: 'o x o x o x o x', gain: 0.48, pan: 0.4 },
+    { instrument: 'kick', plays: 'x . x .', gain: 0.39 },
   ]
   const first: Part[] = [{ instrument: 'celesta', plays: tune, gain: 0.6, pan: 0.15 }, ...bounce(1), ...beat]
   const full: Part[] = [
     ...first,
     { instrument: 'marimba', plays: tune, octave: -1, gain: 0.5, pan: -0.2 },
-    { instrument: 'strings', plays: '135 - - -', gain: 0.07 },
+    { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
   ]
   return {
     tempo: 126,
@@ -53,9 +53,9 @@ function garden(): Piece {
   const verse = 'G | C | G | D | G | C | D7 | G'
   const tune = `b5 - a5 g5 - d5 | e5 - g5 g5 - . | b5 - a5 g5 - b5 | a5 - - - . . | b5 - a5 g5 - d5 | e5 - g5 c6 - b5 | a5 b5 a5 f#5 - d5 | g5 - - - . .`
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - . f - .', gain: 0.75 },
+    { instrument: 'bass', plays: 'r - . f - .', gain: 0.49 },
     { instrument: 'guitar', plays: '1 3 4 5 4 3', gain: 0.32, pan: -0.35 },
-    { instrument: 'shaker', plays: 'x o o x o o', gain: 0.08, pan: 0.4 },
+    { instrument: 'shaker', plays: 'x o o x o o', gain: 0.32, pan: 0.4 },
   ]
   const flute: Part = { instrument: 'flute', plays: tune, gain: 0.26 }
   const both: Part[] = [flute, { instrument: 'marimba', plays: tune, octave: -1, gain: 0.45, pan: 0.25 }, ...ground]
@@ -88,7 +88,7 @@ function garden(): Piece {
             gain: 0.5,
             pan: 0.15,
           },
-          { instrument: 'strings', plays: '135 - - - - -', gain: 0.08 },
+          { instrument: 'strings', plays: '135 - - - - -', gain: 0.09 },
           ...ground,
         ],
       },
@@ -101,9 +101,9 @@ function garden(): Piece {
 function bathroom(): Piece {
   const verse = 'F | Dm | Bb | C | F | Dm | Gm C7 | F'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - - - f - - -', gain: 0.7 },
+    { instrument: 'bass', plays: 'r - - - f - - -', gain: 0.46 },
     { instrument: 'marimba', plays: '1 . 3 . 5 . 4 .', gain: 0.3, pan: -0.35 },
-    { instrument: 'drop', plays: '. . . 4 . . . . | . 6 . . . 5 . .', gain: 0.13, pan: 0.45 },
+    { instrument: 'drop', plays: '. . . 4 . . . . | . 6 . . . 5 . .', gain: 0.42, pan: 0.45 },
   ]
   const bubbly: Part[] = [
     {
@@ -130,11 +130,11 @@ function bathroom(): Piece {
               | d5 - - f5 bb5 - - . | c6 - - a5 e5 - - . | b5 - - a5 g5 - d5 - | e5 - g5 - bb5 - g5 -`,
             gain: 0.25,
           },
-          { instrument: 'strings', plays: '135 - - -', gain: 0.07 },
+          { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
           ...ground,
         ],
       },
-      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', gain: 0.07 }] },
+      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', gain: 0.08 }] },
     ],
   }
 }
@@ -143,9 +143,9 @@ function bathroom(): Piece {
 function clinic(): Piece {
   const verse = 'D | A/C# | Bm | G | D | A/C# | G A | D'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - f -', gain: 0.7 },
+    { instrument: 'bass', plays: 'r - f -', gain: 0.46 },
     { instrument: 'piano', plays: '1 3 5 3', gain: 0.3, pan: -0.3 },
-    { instrument: 'strings', plays: '135 - - -', gain: 0.09 },
+    { instrument: 'strings', plays: '135 - - -', gain: 0.1 },
   ]
   const bells: Part[] = [
     {
@@ -174,9 +174,9 @@ function clinic(): Piece {
 function eyeTest(): Piece {
   const verse = 'C | C | D7 | D7 | F | Fm | C G7 | C'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r . . . f . . .', gain: 0.75 },
-    { instrument: 'pizzicato', plays: '. . 24 . . . 24 .', gain: 0.45, pan: -0.35 },
-    { instrument: 'woodblock', plays: 'o . . . . . x .', gain: 0.09, pan: 0.45 },
+    { instrument: 'bass', plays: 'r . . . f . . .', gain: 0.49 },
+    { instrument: 'pizzicato', plays: '. . 24 . . . 24 .', gain: 0.38, pan: -0.35 },
+    { instrument: 'woodblock', plays: 'o . . . . . x .', gain: 0.36, pan: 0.45 },
   ]
   const question: Part[] = [
     {
@@ -229,10 +229,10 @@ function home(): Piece {
   const tune = (end: string) =>
     `d5 - - e5 d5 b4 | a4 - - - d5 - | b4 - - d5 b4 g4 | c5 - - - e5 - | d5 - - e5 g5 d5 | e5 - - d5 c5 a4 | a4 - b4 - c5 - | ${end}`
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - -', gain: 0.65 },
+    { instrument: 'bass', plays: 'r - -', gain: 0.43 },
     { instrument: 'guitar', plays: '. 2 3 4 3 2', gain: 0.32, pan: -0.35 },
   ]
-  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', gain: 0.1 }]
+  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', gain: 0.11 }]
   return {
     tempo: 96,
     beats: 3,
@@ -266,11 +266,11 @@ function home(): Piece {
 /** From the music player: a beat to hop to. */
 function dance(): Piece {
   const ground: Part[] = [
-    { instrument: 'kick', plays: 'x x x x', gain: 0.7 },
-    { instrument: 'clap', plays: '. x . x', gain: 0.3 },
-    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.18, pan: 0.4 },
-    { instrument: 'bass', plays: 'r . r r . r f .', gain: 0.8 },
-    { instrument: 'ukulele', plays: '. . 234 . . 234 . .', gain: 0.35, pan: -0.35 },
+    { instrument: 'kick', plays: 'x x x x', gain: 0.77 },
+    { instrument: 'clap', plays: '. x . x', gain: 1.8 },
+    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.72, pan: 0.4 },
+    { instrument: 'bass', plays: 'r . r r . r f .', gain: 0.53 },
+    { instrument: 'ukulele', plays: '. . 234 . . 234 . .', gain: 0.26, pan: -0.35 },
   ]
   return {
     tempo: 120,
@@ -296,7 +296,7 @@ function dance(): Piece {
             plays: `a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - g5 b5 - | g5 - e5 g5 - e5 b5 - | a5 - - e5 c5 - . .
               | a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - d6 b5 - | c6 - - g5 e5 - g5 - | c6 . c6 . b5 . g5 .`,
             octave: -1,
-            gain: 0.25,
+            gain: 0.47,
           },
           { instrument: 'kalimba', plays: '4 . 5 6 . 5 4 .', gain: 0.3, pan: 0.3 },
           ...ground,
@@ -324,9 +324,9 @@ const television = (): Piece => ({
         {
           instrument: 'clap',
           plays: '. . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . . . | . . . . | . . x x',
-          gain: 0.9,
+          gain: 5.4,
         },
-        { instrument: 'tom', plays: 'x . o .', gain: 0.3 },
+        { instrument: 'tom', plays: 'x . o .', gain: 0.6 },
         ...bounce(1.2),
       ],
     },
@@ -339,14 +339,14 @@ function party(): Piece {
   const tune = `d5 g5 b5 . b5 . a5 g5 | b5 - g5 - d5 - . . | e5 g5 c6 . c6 . b5 a5 | a5 - f#5 - d5 - . .
     | d5 g5 b5 . b5 . a5 g5 | e5 - g5 - b5 - . . | c6 b5 a5 c6 a5 g5 f#5 a5 | g5 . g5 . g5 - . .`
   const ground: Part[] = [
-    { instrument: 'kick', plays: 'x . x .', gain: 0.6 },
-    { instrument: 'tom', plays: '. . . . . . x o', gain: 0.3, pan: -0.2 },
-    { instrument: 'clap', plays: '. x . x', gain: 0.28 },
-    { instrument: 'shaker', plays: 'x o x o x o x o', gain: 0.15, pan: 0.4 },
+    { instrument: 'kick', plays: 'x . x .', gain: 0.66 },
+    { instrument: 'tom', plays: '. . . . . . x o', gain: 0.6, pan: -0.2 },
+    { instrument: 'clap', plays: '. x . x', gain: 1.68 },
+    { instrument: 'shaker', plays: 'x o x o x o x o', gain: 0.6, pan: 0.4 },
     ...bounce(1.1),
   ]
   const all: Part[] = [
-    { instrument: 'accordion', plays: tune, octave: -1, gain: 0.2, pan: -0.1 },
+    { instrument: 'accordion', plays: tune, octave: -1, gain: 0.38, pan: -0.1 },
     { instrument: 'marimba', plays: tune, gain: 0.5, pan: 0.2 },
     ...ground,
   ]
@@ -364,7 +364,7 @@ function party(): Piece {
               | g5 - e5 g5 - c6 - . | b5 - g5 b5 - d6 - . | c#6 - a5 e5 - a5 - g5 | f#5 . a5 . d6 - . .`,
             gain: 0.28,
           },
-          { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
+          { instrument: 'strings', plays: '135 - - -', gain: 0.09 },
           ...ground,
         ],
       },

@@ -93,6 +93,14 @@ function createGameStage(game: Game) {
   }, coverTime)
 }
 
+/** Nothing of a visit is kept. A browser may refuse the question. */
+function clearStorage() {
+  try {
+    localStorage.clear()
+  } catch {}
+}
+
 hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline() })
 document.addEventListener('contextmenu', event => event.preventDefault())
+clearStorage()
 init().catch(() => showState('failed', true))

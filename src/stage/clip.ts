@@ -41,6 +41,7 @@ export class Clip extends Part {
   /** Held or led by its parent's timeline. */
   private led = false
   private lastTick = -1
+  private neverChanges: boolean | undefined
 
   constructor(
     readonly stage: Stage,
@@ -49,6 +50,11 @@ export class Clip extends Part {
   ) {
     super(place)
     this.parts = timeline.layers.map(() => undefined)
+  }
+
+  get isStill(): boolean {
+    this.neverChanges ??= this.timeline.frames === 1 && this.children.every(child => child.isStill && !child.name)
+    return this.neverChanges
   }
 
   get currentFrame() {
@@ -154,6 +160,7 @@ export class Clip extends Part {
     part.present = line.on === null || line.on[frame] === 1
     for (const { slot, values } of line.tracks) part.set(slot, values[frame]!)
     if (line.masks) part.mask = line.masks[frame]!
+    part.cutOuts = line.cutOuts
     if (line.shows && part instanceof Clip) part.obey(line, frame)
     this.parts[index] = part
     this.rearranged = true

@@ -1,6 +1,7 @@
 // Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
-import type { Matrix } from './matrix'
-import { type Part, type Pen, usePen } from './part'
+import { type Matrix, multiply } from './matrix'
+import { type Box, boxOf, type Part, type Pen, pathOf, usePen } from './part'
+import { outline } from './path'
 import type { Effect } from './symbol'
 
 type Row = [red: number, green: number, blue: number, plus: number]
@@ -60,18 +61,33 @@ export interface CachedPicture {
 
 export const sharpnessOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.hypot(a!, b!), Math.hypot(c!, d!), 0.1))
 
+/** An empty canvas for a box, and how to draw it in the box's place later. */
+function canvasFor([left, top, right, bottom]: Box, sharpness: number) {
+  const width = Math.ceil((right - left) * sharpness)
+  const height = Math.ceil((bottom - top) * sharpness)
+  const canvas = new OffscreenCanvas(width, height)
+  const context = canvas.getContext('2d')!
+  const picture: CachedPicture = {
+    sharpness,
+    draw(pen, world, alpha) {
+      usePen(pen, world, alpha)
+      pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)
+    },
+  }
+  const pen: Pen = { canvas: context as unknown as CanvasRenderingContext2D, alpha: 1 }
+  return { width, height, context, pen, picture, world: Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness) }
+}
+
+export const nothing: CachedPicture = { sharpness: 3, draw() {} }
+
 export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   const box = part.box()
-  if (!box) return { sharpness: 3, draw() {} }
+  if (!box) return nothing
   const sharpness = sharpnessOf(part.world)
   const [blurX, blurY] = effect.blur ?? [0, 0]
-  const [left, top] = [box[0] - 2 * blurX - 1, box[1] - 2 * blurY - 1]
-  const width = Math.ceil((box[2] - left + 2 * blurX + 1) * sharpness)
-  const height = Math.ceil((box[3] - top + 2 * blurY + 1) * sharpness)
-  const canvas = new OffscreenCanvas(width, height)
-  const context = canvas.getContext('2d', { willReadFrequently: true })!
-  const pen = { canvas: context as unknown as CanvasRenderingContext2D, alpha: 1 }
-  part.paint(pen, Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness), 1)
+  const [x, y] = [2 * blurX + 1, 2 * blurY + 1]
+  const { width, height, context, pen, picture, world } = canvasFor([box[0] - x, box[1] - y, box[2] + x, box[3] + y], sharpness)
+  part.paint(pen, world, 1)
 
   const image = context.getImageData(0, 0, width, height)
   if (effect.adjust || effect.multiply || effect.colour) recolour(image.data, colourRows(effect))
@@ -82,12 +98,18 @@ export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   ] as const)
     for (let pass = 0; blur && pass < 2; pass++) smear(image.data, width, height, Math.max(1, Math.round((blur * sharpness) / 2)), step)
   context.putImageData(image, 0, 0)
+  return picture
+}
 
-  return {
-    sharpness,
-    draw(pen, world, alpha) {
-      usePen(pen, world, alpha)
-      pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)
-    },
-  }
+/** What is seen of a part through its mask, in the units of its parent. */
+export function cutOut(part: Part, mask: string, above: Matrix): CachedPicture {
+  const box = boxOf(outline(mask).flat())
+  if (!box) return nothing
+  // A little finer than needed, for the cut-out is turned with the head.
+  const { pen, picture, world } = canvasFor(box, 1.5 * sharpnessOf(above))
+  pen.canvas.setTransform(world[0]!, 0, 0, world[3]!, world[4]!, world[5]!)
+  pen.canvas.clip(pathOf(mask))
+  multiply(world, part.placed(), part.world)
+  part.paint(pen, part.world, 1)
+  return picture
 }

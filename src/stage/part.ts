@@ -1,6 +1,6 @@
 // Anything that stands on the stage: a clip, a picture, a drawn shape or words.
 import type { Clip } from './clip'
-import { type CachedPicture, pictureWithEffect, sharpnessOf } from './effects'
+import { type CachedPicture, cutOut, nothing, pictureWithEffect, sharpnessOf } from './effects'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, unmoved } from './matrix'
 import { contains, outline } from './path'
 import { remember } from './remember'
@@ -18,7 +18,7 @@ export type Box = readonly [left: number, top: number, right: number, bottom: nu
 export const union = (a: Box | null, b: Box | null): Box | null =>
   a && b ? [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])] : (a ?? b)
 
-const boxOf = (points: readonly Point[]): Box | null => points.reduce<Box | null>((box, [x, y]) => union(box, [x, y, x, y]), null)
+export const boxOf = (points: readonly Point[]): Box | null => points.reduce<Box | null>((box, [x, y]) => union(box, [x, y, x, y]), null)
 
 export const boxThrough = (matrix: Matrix, [left, top, right, bottom]: Box) =>
   boxOf([apply(matrix, [left, top]), apply(matrix, [right, top]), apply(matrix, [left, bottom]), apply(matrix, [right, bottom])])!
@@ -40,6 +40,10 @@ export abstract class Part {
   private readonly place = new Float64Array(placementSize)
   private moved = true
   private still: CachedPicture | null = null
+  /** Shared by all parts that show the same layer. */
+  cutOuts = new Map<string, CachedPicture>()
+  private cut = nothing
+  private cutFor = ''
 
   constructor(place?: Float64Array) {
     if (place) this.place.set(place)
@@ -124,22 +128,46 @@ export abstract class Part {
   draw(pen: Pen, above: Matrix, alpha: number) {
     const shown = alpha * this.place[slots.alpha]!
     if (shown <= 0) return
+    if (this.mask !== null) this.drawThroughMask(pen, above, shown, this.mask)
+    else this.drawWhole(pen, above, shown)
+  }
+
+  private drawWhole(pen: Pen, above: Matrix, shown: number) {
     multiply(above, this.placed(), this.world)
-    if (this.mask !== null) {
-      pen.canvas.save()
-      pen.canvas.setTransform(above[0]!, above[1]!, above[2]!, above[3]!, above[4]!, above[5]!)
-      pen.canvas.clip(pathOf(this.mask))
-    }
     if (this.effect) {
       // Made once, and anew when it has come so much nearer that it would look blurred.
       if (!this.still || sharpnessOf(this.world) > 1.5 * this.still.sharpness) this.still = pictureWithEffect(this, this.effect)
       this.still.draw(pen, this.world, shown)
     } else this.paint(pen, this.world, shown)
-    if (this.mask !== null) {
-      pen.canvas.restore()
-      pen.alpha = Number.NaN
-    }
   }
+
+  /** Clipping is slow, so what never changes is cut out once for each place behind its mask, as irises are. */
+  private drawThroughMask(pen: Pen, above: Matrix, shown: number, mask: string) {
+    if (this.isStill) {
+      if (this.moved || mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
+      this.cut.draw(pen, above, shown)
+      return
+    }
+    pen.canvas.save()
+    pen.canvas.setTransform(above[0]!, above[1]!, above[2]!, above[3]!, above[4]!, above[5]!)
+    pen.canvas.clip(pathOf(mask))
+    this.drawWhole(pen, above, shown)
+    pen.canvas.restore()
+    pen.alpha = Number.NaN
+  }
+
+  private findCutOut(mask: string, above: Matrix) {
+    const key = `${mask}${this.placed()}`
+    const known = this.cutOuts.get(key)
+    this.cutFor = mask
+    if (known && sharpnessOf(above) <= known.sharpness) return known
+    const cut = cutOut(this, mask, above)
+    this.cutOuts.set(key, cut)
+    return cut
+  }
+
+  /** It draws the same for ever, apart from its place. */
+  abstract readonly isStill: boolean
 
   /** Whether it draws at this point of its own units. */
   abstract covers(point: Point): boolean
@@ -175,6 +203,8 @@ function drawnPixels({ image, width, height }: PictureSource) {
 }
 
 export class Picture extends Part {
+  readonly isStill = true
+
   constructor(
     private readonly source: PictureSource,
     place?: Float64Array,
@@ -206,6 +236,7 @@ export class Picture extends Part {
 const faintest = 0.01
 
 export class Shape extends Part {
+  readonly isStill = true
   private readonly paints = new Map<Gradient, CanvasGradient>()
 
   constructor(
@@ -261,6 +292,7 @@ export const typeface = 'Fredoka'
 const opposite = { left: 'right', center: 'center', right: 'left' } as const
 
 export class Words extends Part {
+  readonly isStill = false
   private readonly lines: string[]
   private readonly lineHeight: number
   private readonly font: string

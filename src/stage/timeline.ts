@@ -1,4 +1,5 @@
 // Works a symbol's layers out into one value a frame, once for all clips that show it.
+import type { CachedPicture } from './effects'
 import { type Key, type Layer, type Placement, type Point, rest, type Span, type SymbolRecord } from './symbol'
 
 /** Where a part keeps its numbers; see part.ts. */
@@ -20,6 +21,8 @@ export interface LayerTimeline {
   /** The frame that the layer's clip shows on every frame of ours, -1 where it plays on its own, or null if it always does. */
   shows: Int16Array | null
   masks: (string | null)[] | null
+  /** What is seen of it through its masks, by mask and place. */
+  cutOuts: Map<string, CachedPicture>
 }
 
 export interface Timeline {
@@ -110,7 +113,7 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
       masks.push(mask)
     }
   }
-  return { layer, start, tracks, on, shows, masks }
+  return { layer, start, tracks, on, shows, masks, cutOuts: new Map() }
 }
 
 function labelsByFrame(labels: Readonly<Record<string, number>>, frames: number) {

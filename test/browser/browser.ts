@@ -2,8 +2,13 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, inject } from 'vitest'
 
-/** Nothing but the page itself may use the network. */
-const flags = ['--disable-gpu', '--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync']
+const flags = [
+  // Nothing but the page itself uses the network.
+  ...['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  '--disable-gpu',
+  // As in a plain browser.
+  '--autoplay-policy=document-user-activation-required',
+]
 
 let browser: Browser
 

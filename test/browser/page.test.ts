@@ -173,6 +173,25 @@ test('a paused level waits for a tap, also after the device was held upright', a
   expect(await volume(page)).toBe(1)
 })
 
+test('the music begins with the first press', async () => {
+  // Whatever a test asks the page counts as a press, so this page tells by itself.
+  const page = await visit({
+    before: async page => {
+      await listen(page)
+      await page.addInitScript(() => {
+        const tell = () => console.log('sound', (window as unknown as { master: GainNode }).master.context.state)
+        new MutationObserver(() => {
+          tell()
+          ;(window as unknown as { master: GainNode }).master.context.onstatechange = tell
+        }).observe(document, { subtree: true, attributeFilter: ['class'] })
+      })
+    },
+  })
+  const told = (state: string) => page.waitForEvent('console', message => message.text() === `sound ${state}`)
+  await told('suspended')
+  await Promise.all([told('running'), page.mouse.click(5, 5)])
+})
+
 test('in a plain browser the hidden page is the pause', async () => {
   const page = await openGarden()
   const show = (hidden: boolean) =>

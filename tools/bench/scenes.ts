@@ -57,9 +57,17 @@ export async function measure(build: (stage: Stage) => void) {
   // What the stage draws on each frame, written down for the bare loop.
   const strokes: Stroke[][] = []
   const { canvas } = pen
-  canvas.drawImage = (image: ImageBitmap, left: number, top: number, width = image.width, height = image.height) => {
+  canvas.drawImage = (image: CanvasImageSource, ...[left, top, width, height]: number[]) => {
+    const whole = image as ImageBitmap
     const { a, b, c, d, e, f } = canvas.getTransform()
-    strokes.at(-1)!.push({ image, matrix: [a, b, c, d, e, f], alpha: canvas.globalAlpha, place: [left, top, width, height] })
+    strokes
+      .at(-1)!
+      .push({
+        image,
+        matrix: [a, b, c, d, e, f],
+        alpha: canvas.globalAlpha,
+        place: [left!, top!, width ?? whole.width, height ?? whole.height],
+      })
   }
   for (let i = 0; i < frames; i++) {
     strokes.push([])

@@ -7,7 +7,7 @@ import { blink, type Eye, type LidFrames, lookAbout, quickBlink } from './blink'
 type Side = 'right' | 'left'
 const sides = ['right', 'left'] as const
 
-const lids: Record<Side, Eye['lids']> = {
+export const lids = {
   right: {
     open: { show: '_7', at: [-11.2, -12.8], scale: [0.332, 0.336], skew: [4.1, -177.8] },
     half: { show: '_9', at: [-10.7, -12.6], scale: [0.331, 0.336], skew: [4.5, -177] },
@@ -18,7 +18,7 @@ const lids: Record<Side, Eye['lids']> = {
     half: { show: '_9', at: [4.6, -12.5], scale: [0.331, 0.336], skew: [-4.5, -3] },
     closed: { show: '_11', at: [5.7, -12.5], scale: [0.326, 0.332], skew: [-1.7, -2.5] },
   },
-}
+} satisfies Record<Side, Eye['lids']>
 
 /** The half-closed eye keeps its lower edge; its upper one hangs like the lid. */
 const opening = (x: number, y: number) => ({
@@ -27,20 +27,20 @@ const opening = (x: number, y: number) => ({
 })
 const openings: Record<Side, Eye['opening']> = { right: opening(-28.1, 7.4), left: opening(21.4, 7.7) }
 
-const irises = {
+export const irises = {
   right: { at: [-38, -0.2], scale: [0.204, 0.198], skew: [-1.2, 0] },
   left: { at: [31.4, 0], scale: [0.204, 0.198], skew: [1.2, 180] },
 } satisfies Record<Side, Layer>
 
-const redness: Record<Side, Layer> = {
+export const redness = {
   right: { at: [-42, -6], scale: [0.357, 0.343] },
   left: { at: [35, -6], scale: [0.359, 0.343], skew: [0, 180] },
-}
+} satisfies Record<Side, Layer>
 
-const dirt: Record<Side, Layer> = {
+export const dirt = {
   right: { show: 'Bitmap44', at: [-41, 1], scale: [0.46, 0.428] },
   left: { show: 'Bitmap44', at: [34.4, 1], scale: [0.448, 0.428], skew: [0, 180] },
-}
+} satisfies Record<Side, Layer>
 
 const tears: Record<Side, Layer> = {
   right: { show: 'BNteardrop', at: [-27.2, 20.5], scale: 0.57 },
@@ -48,7 +48,7 @@ const tears: Record<Side, Layer> = {
 }
 
 /** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */
-const brows = {
+export const brows = {
   calm: {
     dips: [1, 2.4],
     right: { at: [-38.7, -24.6], scale: [0.117, 0.116], skew: [-4.1, -1.2] },

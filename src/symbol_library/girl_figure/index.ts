@@ -1,3 +1,4 @@
+import { eyePieces } from './eye_pieces'
 import { frontActs } from './front_acts'
 import { frontBody } from './front_body'
 import { frontCarried } from './front_carried'
@@ -19,6 +20,7 @@ import { threeQuarterTalks } from './three_quarter_talks'
 export const girlFigure = {
   ...frontHead,
   ...frontEyes,
+  ...eyePieces,
   ...frontBody,
   ...frontMoods,
   ...frontCarried,

@@ -6,7 +6,7 @@ import { blink, type Eye, lookAbout } from './blink'
 // Right and left are the girl's own: her right eye is on the viewer's left.
 type Side = 'right' | 'left'
 
-const lids: Record<Side, Eye['lids']> = {
+export const lids = {
   right: {
     open: { show: '_33', at: [-13.6, -21.5], scale: [0.528, 0.494], skew: [-6, 173.1] },
     half: { show: '_34', at: [-14, -22.2], scale: [0.532, 0.495], skew: [-6.7, 172.2] },
@@ -17,7 +17,7 @@ const lids: Record<Side, Eye['lids']> = {
     half: { show: '_9', at: [11, -19], scale: 0.5 },
     closed: { show: '_11', at: [11, -19], scale: 0.5 },
   },
-}
+} satisfies Record<Side, Eye['lids']>
 
 const openings: Record<Side, Eye['opening']> = {
   right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 17.3, 19.5, 11.4) },
@@ -25,6 +25,7 @@ const openings: Record<Side, Eye['opening']> = {
 }
 
 const irises: Record<Side, Point> = { right: [-29.4, 14.8], left: [36.1, 14.4] }
+export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale: [0.925, 0.986], skew: [-9.1, -6.2] }) satisfies Layer
 
 /** After the storm: the white of the eye is red, and dust lies on it. */
 const redness: Record<Side, readonly Layer[]> = {
@@ -83,14 +84,14 @@ interface Look {
 const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cries }: Look): Eye => {
   const { dips, ...layer }: Brow = brows[brow][side]
   const [half, closed] = dips.map((dip): Point => [layer.at[0], layer.at[1] + dip]) as [Point, Point]
-  const iris: Point = [irises[side][0] + dx, irises[side][1] + dy]
+  const gaze: Point = [irises[side][0] + dx, irises[side][1] + dy]
   const path = about === 'right first' ? sweep.map(far => -far) : sweep
   return {
     lids: lids[side],
     opening: openings[side],
     inside: [
       ...(sore ? redness[side] : []),
-      { show: 'iball3_4', at: iris, scale: [0.925, 0.986], skew: [-9.1, -6.2], keys: about && lookAbout(iris, path) },
+      { ...iris(side), at: gaze, keys: about && lookAbout(gaze, path) },
       ...(sore ? [dirt[side]] : []),
     ],
     brow: { show: '_011', ...layer, lowered: [half, closed] },

@@ -103,9 +103,9 @@ export const dustStorm: Library = {
       {
         show: 'Bitmap1',
         at: [-325.8, -39.4],
-        scale: [0.733, 4.736],
+        scale: [0.7333, 4.736],
         skew: [0, 180],
-        pivot: [1922, 51],
+        pivot: [1921.9, 51],
         alpha: 0.42,
         keys: { 6: { at: [-1309.9, -39.4] } },
       },

@@ -1,6 +1,6 @@
 // Mom's eyes: both in one clip, drawn about the point between them. They blink at the start of every pass.
 import type { Layer, Library, Point, Span, SymbolRecord } from '../../stage/symbol'
-import { records, steps } from '../families'
+import { steps } from '../families'
 
 /** Near is the eye on the viewer's left. Her face is turned a little away, so the far one is narrower. */
 const places = {
@@ -75,7 +75,7 @@ interface Look {
 
 const moved = (layer: Layer, [dx, dy]: Point): Layer => ({ ...layer, at: [layer.at![0] + dx, layer.at![1] + dy] })
 
-const eyes = ({ mood, frames, gaze = [0, 0] }: Look): SymbolRecord => {
+const eyes = ({ mood, frames, gaze = [0, 0] }: Look, shown = sides): SymbolRecord => {
   const { brows, dips } = moods[mood]
   const dip = (brow: Layer, by: number) => ({ at: moved(brow, [0, by]).at })
   return {

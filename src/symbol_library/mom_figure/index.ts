@@ -1,8 +1,9 @@
 import { momContainers } from './containers'
+import { momEyePieces } from './eye_pieces'
 import { momEyes } from './eyes'
 import { momMoods } from './moods'
 import { momParts } from './parts'
 import { momTalks } from './talks'
 import { momWalks } from './walks'
 
-export const momFigure = { ...momParts, ...momEyes, ...momMoods, ...momTalks, ...momContainers, ...momWalks }
+export const momFigure = { ...momParts, ...momEyes, ...momEyePieces, ...momMoods, ...momTalks, ...momContainers, ...momWalks }
