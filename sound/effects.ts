@@ -91,7 +91,7 @@ function game(): Wave {
 
 /** Gusts that rise, howl softly in a wandering hollow, and blow themselves out. */
 function storm(seconds: number): Wave {
-  const swell = [0.12, 0.5, 0.85, 0.7, 1, 0.9, 0.6, 0.3, 0.1, 0]
+  const swell = [0.12, 0.5, 0.85, 0.7, 1, 0.9, 0.65, 0.4, 0.25, 0.1]
   const howl = [260, 420, 520, 430, 610, 540, 400, 330, 260]
   return lay(seconds, [
     [air(seconds, [300, 700, 900, 700, 1100, 800, 500, 300], swell, 0.6, 3)],
@@ -378,7 +378,7 @@ export const effects: Record<string, Effect> = {
         [drops(0.7, 130, 600, 2600, [1, 0.5, 0.25, 0], 7), 0.5, 0.8],
       ]),
   },
-  WindTwo: { most: 6, make: () => storm(5.9) },
+  WindTwo: { most: 6, make: () => storm(5.95) },
   WipingLoop: {
     most: 3.1,
     loop: true,

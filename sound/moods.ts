@@ -17,16 +17,24 @@ async function voice(speaker: keyof typeof speakers, seconds: number, syllables:
   return lay(seconds, parts, ring)
 }
 
-/** A laugh: short puffs of voice, one every `beat` seconds, each at its own step of the melody. */
-const laugh = (sounds: string, beat: number, long: number, steps: readonly number[]): Placed[] =>
-  steps.map((step, i) => ({
-    sounds,
-    at: i * beat * (1 + 0.02 * i),
-    seconds: long,
-    tune: [step - 1, step + 1.5, step - 2],
-    swell: [0.5, 1, 0.7, 0].map(loud => loud * (1 - 0.45 * (i / steps.length) ** 2)),
-    breath: 0.18 + 0.03 * i,
-  }))
+/** A laugh: short puffs of voice at their own steps of the melody, slower, softer and breathier as the air runs out. */
+function laugh(start: number, beat: number, puffs: readonly (readonly [sounds: string, step: number])[]): Placed[] {
+  let at = start
+  return puffs.map(([sounds, step], i) => {
+    const tired = i / puffs.length
+    const long = beat * (1 + 0.25 * tired) * (i % 3 === 1 ? 0.9 : 1.04)
+    const puff = {
+      sounds,
+      at,
+      seconds: long * 0.92,
+      tune: [step - 1, step + 1.5, step - 2],
+      swell: [0.5, 1, 0.7, 0].map(loud => loud * (1 - 0.5 * tired ** 2) * (i % 2 ? 0.88 : 1)),
+      breath: 0.15 + 0.25 * tired,
+    }
+    at += long
+    return puff
+  })
+}
 
 /** Air drawn in or let out. */
 const breath = (at: number, seconds: number, loud: number, sounds = 'hh ax'): Placed => ({
@@ -59,19 +67,75 @@ export const moods: Record<string, Mood> = {
         true,
       ),
   },
-  DoctorLaugh: { most: 1.7, make: () => voice('doctor', 1.6, laugh('hh ao', 0.23, 0.2, [4, 5, 3, 1, 0, -2])) },
+  DoctorLaugh: {
+    most: 1.7,
+    make: () =>
+      voice(
+        'doctor',
+        1.6,
+        laugh(0, 0.23, [
+          ['hh ao', 4],
+          ['hh ao', 6],
+          ['hh ah', 4],
+          ['hh ao', 2],
+          ['hh ah', 0],
+          ['hh ah', -2],
+        ]),
+      ),
+  },
   LaughSound: {
     most: 1.7,
     loop: true,
-    make: () => voice('girl', 1.6, [...laugh('hh ae', 0.165, 0.15, [4, 7, 8, 7, 5, 6, 3]), breath(1.36, 0.2, 0.5)], true),
+    make: () =>
+      voice(
+        'girl',
+        1.6,
+        [
+          ...laugh(0, 0.165, [
+            ['hh ae', 4],
+            ['hh ae', 8],
+            ['hh aa', 9],
+            ['hh ae', 7],
+            ['hh ah', 8],
+            ['hh ae', 5],
+            ['hh ah', 3],
+          ]),
+          breath(1.36, 0.2, 0.5),
+        ],
+        true,
+      ),
   },
-  MomLaugh: { most: 1.7, make: () => voice('mom', 1.6, laugh('hh aa', 0.2, 0.18, [5, 7, 6, 4, 2, 0])) },
+  MomLaugh: {
+    most: 1.7,
+    make: () =>
+      voice(
+        'mom',
+        1.6,
+        laugh(0, 0.19, [
+          ['hh aa', 5],
+          ['hh aa', 8],
+          ['hh ah', 6],
+          ['hh aa', 4],
+          ['hh ah', 3],
+          ['hh ah', 0],
+        ]),
+      ),
+  },
   NuvilaughingNew: {
     most: 2,
     make: () =>
-      voice('girl', 1.5, [
-        breath(0, 0.16, 0.5),
-        ...laugh('hh ih', 0.14, 0.125, [5, 8, 9, 7, 8, 5, 3]).map(s => ({ ...s, at: s.at + 0.17 })),
+      voice('girl', 1.6, [
+        breath(0, 0.16, 0.4),
+        ...laugh(0.17, 0.14, [
+          ['hh iy', 5],
+          ['hh ih', 9],
+          ['hh iy', 10],
+          ['hh ih', 8],
+          ['hh iy', 9],
+          ['hh ih', 6],
+          ['hh ih', 8],
+          ['hh ih', 3],
+        ]),
       ]),
   },
   ShockSound: {
@@ -104,16 +168,16 @@ export const moods: Record<string, Mood> = {
     most: 1.6,
     make: () =>
       voice('girl', 1.45, [
-        { sounds: 'm', at: 0, seconds: 0.6, tune: [1, 4, 2, 0], swell: [0.3, 1, 0.7, 0], breath: 0.25 },
-        { sounds: 'm', at: 0.72, seconds: 0.7, tune: [2, 5, 2, -1], swell: [0.2, 0.9, 0.6, 0], breath: 0.3 },
+        { sounds: 'hh ih n', at: 0, seconds: 0.62, tune: [1, 5, 3, 0], swell: [0.3, 1, 0.7, 0], breath: 0.3 },
+        { sounds: 'ih n', at: 0.7, seconds: 0.74, tune: [3, 6, 3, -1], swell: [0.2, 0.9, 0.6, 0], breath: 0.35 },
       ]),
   },
   WatchSound: {
     most: 4,
     make: () =>
-      voice('girl', 1.05, [
-        { sounds: 'm', at: 0, seconds: 0.36, tune: [1, 0], swell: [0.5, 1, 0.4], breath: 0.15 },
-        { sounds: 'm', at: 0.38, seconds: 0.62, tune: [0, 2, 7], swell: [0.5, 1, 0.8, 0], breath: 0.15 },
+      voice('girl', 1.1, [
+        { sounds: 'hh ah m', at: 0, seconds: 0.38, tune: [2, 1, 0], swell: [0.5, 1, 0.7, 0.1], breath: 0.12 },
+        { sounds: 'm ah m', at: 0.4, seconds: 0.66, tune: [0, 1, 4, 8], swell: [0.4, 1, 0.8, 0], breath: 0.12 },
       ]),
   },
 }

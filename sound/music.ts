@@ -230,7 +230,7 @@ function home(): Piece {
     `d5 - - e5 d5 b4 | a4 - - - d5 - | b4 - - d5 b4 g4 | c5 - - - e5 - | d5 - - e5 g5 d5 | e5 - - d5 c5 a4 | a4 - b4 - c5 - | ${end}`
   const ground: Part[] = [
     { instrument: 'bass', plays: 'r - -', gain: 0.43 },
-    { instrument: 'guitar', plays: '. 2 3 4 3 2', gain: 0.32, pan: -0.35 },
+    { instrument: 'guitar', plays: '. 2 3 4 3 2', gain: 0.4, pan: -0.35 },
   ]
   const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', gain: 0.11 }]
   return {
@@ -268,7 +268,7 @@ function dance(): Piece {
   const ground: Part[] = [
     { instrument: 'kick', plays: 'x x x x', gain: 0.77 },
     { instrument: 'clap', plays: '. x . x', gain: 1.8 },
-    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.72, pan: 0.4 },
+    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.48, pan: 0.4 },
     { instrument: 'bass', plays: 'r . r r . r f .', gain: 0.53 },
     { instrument: 'ukulele', plays: '. . 234 . . 234 . .', gain: 0.26, pan: -0.35 },
   ]

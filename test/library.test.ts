@@ -1,6 +1,7 @@
 // Walks the whole library: what a symbol names exists, it plays through, and it is as large as it was drawn to be.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { sounds } from '../sound'
 import { levels } from '../src/game_logic/levels'
 import type { Story } from '../src/game_logic/story'
 import { actHints } from '../src/game_logic/story'
@@ -11,10 +12,8 @@ import { families, library } from '../src/symbol_library'
 import { nodeStage, pictures } from '../tools/look/node_stage'
 
 const symbols = Object.entries(library)
-/** Two pictures that the page brings itself. */
 /** Sizes are told to a tenth, and the parts of a symbol add up. */
 const tolerance = 0.7
-const loadedLater = ['fb', 'utube']
 
 test('no two families have a symbol of the same name, and none is called like a picture', () => {
   const names = Object.values(families).flatMap(Object.keys)
@@ -23,9 +22,7 @@ test('no two families have a symbol of the same name, and none is called like a 
 
 test('every symbol and picture that a layer shows exists', () => {
   const missing = symbols.flatMap(([name, { layers }]) =>
-    layers
-      .filter(({ show }) => show && !(show in library) && !pictures.has(show) && !loadedLater.includes(show))
-      .map(({ show }) => `${name}: ${show}`),
+    layers.filter(({ show }) => show && !(show in library) && !pictures.has(show)).map(({ show }) => `${name}: ${show}`),
   )
   expect(missing).toEqual([])
 })
@@ -52,16 +49,12 @@ test('every callback and sound that a script names exists', () => {
   const callbacks = new Set(
     levels.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks)).concat(Object.keys(actHints)),
   )
-  const sounds = new Set(
-    readFileSync(new URL('../sound/sounds.tsv', import.meta.url), 'utf8')
-      .split('\n')
-      .map(line => line.split('\t')[0]),
-  )
+  const soundNames = new Set(sounds.map(({ id }) => id))
   const actions = ({ scripts = {} }: SymbolRecord) => Object.values(scripts).flat() as Action<never>[]
   const missing = symbols.flatMap(([name, record]) =>
     actions(record)
       .map(({ needs = {} }) => needs)
-      .filter(({ callback, sound }) => (callback && !callbacks.has(callback)) || (sound && !sounds.has(sound)))
+      .filter(({ callback, sound }) => (callback && !callbacks.has(callback)) || (sound && !soundNames.has(sound)))
       .map(({ callback, sound }) => `${name}: ${callback ?? sound}`),
   )
   expect(missing).toEqual([])

@@ -35,3 +35,17 @@ export async function visit({ query = '', before, ...options }: Visit = {}) {
   await page.goto(query, { waitUntil: 'domcontentloaded' })
   return page
 }
+
+/** Presses a part of the stepped game with the mouse, and lets its answer come. */
+export async function press(page: Page, part: string) {
+  await page.waitForFunction(() => window.stepper)
+  const place = await page.evaluate(path => {
+    window.stepper!.ticks(2)
+    const point = window.stepper!.hits(path)
+    const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect()
+    return point && ([x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const)
+  }, part)
+  if (!place) throw new Error(`"${part}" cannot be pressed`)
+  await page.mouse.click(...place)
+  await page.evaluate(() => window.stepper!.ticks(10))
+}

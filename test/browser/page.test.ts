@@ -1,23 +1,12 @@
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { useBrowser, type Visit, visit } from './browser'
+import { press, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
 const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
 const volume = (page: Page) => page.evaluate(() => (window as unknown as { master: GainNode }).master.gain.value)
 const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
-
-/** Moves the game on until the part can be pressed, presses it for real and waits for what follows. */
-async function press(page: Page, part: string) {
-  await page.waitForFunction(() => window.stepper)
-  const { point, box } = await page.evaluate(path => {
-    window.stepper!.ticks(2)
-    return { point: window.stepper!.hits(path)!, box: document.querySelector('canvas')!.getBoundingClientRect() }
-  }, part)
-  await page.mouse.click(box.x + (point[0] * box.width) / 800, box.y + (point[1] * box.height) / 480)
-  await page.evaluate(() => window.stepper!.ticks(10))
-}
 
 /** Keeps hold of the one node through which all sound passes. */
 const listen = (page: Page) =>

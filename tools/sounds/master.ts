@@ -2,7 +2,7 @@ import { loudness, peak } from './loudness.ts'
 import { highpass, RATE, through, type Wave } from './signal.ts'
 
 /** Decibels of each kind: voices in front, music well behind them. */
-export const LEVELS = { voice: -19, mood: -21, effect: -24, music: -31 }
+export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }
 
 /** The highest a sample may reach; the encoder adds a little. */
 const CEILING = 0.8
@@ -32,11 +32,11 @@ export function master({ kind, loop, level, channels }: Take): { channels: Wave[
 
 /** Cuts what is too quiet to hear from both ends. */
 function trimmed(channels: Wave[]): Wave[] {
-  const heard = (i: number) => channels.some(channel => Math.abs(channel[i]!) > 0.003)
+  const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > least)
   let start = 0
   let end = channels[0]!.length
-  while (start < end && !heard(start)) start++
-  while (end > start && !heard(end - 1)) end--
+  while (start < end && !heard(start, 0.012)) start++
+  while (end > start && !heard(end - 1, 0.003)) end--
   return channels.map(channel => channel.slice(Math.max(0, start - Math.round(0.003 * RATE)), end))
 }
 

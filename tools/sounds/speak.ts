@@ -9,6 +9,9 @@ const engines = { slt: { mean: 172, lowest: 110, highest: 300 }, rms: { mean: 96
 /** How much the formants stand out against the engine's smooth average. */
 const CLARITY = 1.18
 
+/** Seconds that even the smallest word takes: the engine swallows a lone "Hi". */
+const SHORTEST = 0.42
+
 /** Says the words in the speaker's voice and the given tone, within `most` seconds. */
 export async function speak(words: string, speaker: Speaker, tone: Tone, most: number): Promise<Wave> {
   const { mean, lowest, highest } = engines[speaker.engine]
@@ -81,7 +84,7 @@ const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name)
 function drawOut(said: readonly Phone[], pace: number, most: number): { from: number; to: number; phone: Phone }[] {
   const sum = (weigh: (phone: Phone) => number) => said.reduce((total, phone) => total + weigh(phone) * (phone.end - phone.start), 0)
   const own = sum(() => 1)
-  const change = (Math.min(own / pace, most) - own) / sum(phone => yielding(phone.name))
+  const change = (Math.min(Math.max(own / pace, SHORTEST), most) - own) / sum(phone => yielding(phone.name))
   let from = 0
   return said.map(phone => {
     const to = from + (phone.end - phone.start) * (1 + change * yielding(phone.name))

@@ -173,7 +173,6 @@ export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth)
   const out = new Float64Array(length)
   const [re, im] = [new Float64Array(SIZE), new Float64Array(SIZE)]
   const [airRe, airIm] = [new Float64Array(SIZE), new Float64Array(SIZE)]
-  const bend = new Float64Array(BINS)
   for (let time = 0; time < length - 1; ) {
     const frame = Math.min(frames - 1.001, time / RATE / FRAME)
     const i = Math.floor(frame)
@@ -181,7 +180,7 @@ export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth)
     const between = (values: Float64Array) => values[i]! + (values[i + 1]! - values[i]!) * part
     const voicing = between(speech.voicing)
     const period = RATE / (voicing > 0.1 ? between(speech.pitch) : 400)
-    mouthShape(speech.envelope[i]!, speech.envelope[i + 1]!, part, formants, clarity, re, im)
+    mouthShape(speech.envelope[i]!, speech.envelope[i + 1]!, part, formants, clarity, 0.006 + 0.014 * voicing, re, im)
 
     const start = Math.floor(time)
     const late = time - start
@@ -192,15 +191,12 @@ export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth)
     fft(airRe, airIm)
     for (let k = 0; k < BINS; k++) {
       const hertz = k * BIN
-      const air = clamp(
-        1 - voicing + voicing * (breath * Math.min(1, hertz / 1500) + 0.85 / (1 + Math.exp((5200 * formants - hertz) / 900))),
-        0,
-        1,
-      )
-      bend[k] = air
+      const hiss = 0.85 / (1 + Math.exp((4200 * formants - hertz) / 900))
+      const air = clamp(1 - voicing + voicing * (breath + hiss), 0, 1)
       const clear = Math.sqrt((1 - air) * period)
       const turn = (-2 * Math.PI * k * late) / SIZE
-      const dirty = Math.sqrt(air)
+      // A whisper has none of the voice's deep end.
+      const dirty = Math.sqrt(air) * (1 - voicing * Math.max(0, 1 - hertz / 1500))
       const a = clear * Math.cos(turn) + dirty * airRe[k]!
       const b = clear * Math.sin(turn) + dirty * airIm[k]!
       const r = re[k]! * a - im[k]! * b
@@ -230,6 +226,7 @@ function mouthShape(
   part: number,
   formants: number,
   clarity: number,
+  fade: number,
   re: Float64Array,
   im: Float64Array,
 ): void {
@@ -242,8 +239,8 @@ function mouthShape(
     const f = known - b
     const now = one[b]! * (1 - f) + one[b + 1]! * f
     const soon = next[b]! * (1 - f) + next[b + 1]! * f
-    // The engine knows nothing above 8 kHz: let the last it knows fade away upwards.
-    re[k] = now + (soon - now) * part - Math.max(0, place - top) * 0.006
+    // The engine knows nothing above 8 kHz: let the last it knows fade away upwards, soon in a vowel, later in a hiss.
+    re[k] = now + (soon - now) * part - Math.max(0, place - top) * fade
     re[(SIZE - k) % SIZE] = re[k]!
     before += Math.exp(2 * re[k]!)
   }

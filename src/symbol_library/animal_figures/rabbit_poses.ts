@@ -1,7 +1,7 @@
 // The rabbit as it sits in the grass, and its moods there.
 import type { Layer, Library, Placement } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
-import { records } from '../families'
+import { records, secondNames } from '../families'
 import { carried, moving, type Stance } from './stances'
 
 export const sitting = {
@@ -136,6 +136,7 @@ const atLabel = {
 
 export const rabbitPoses: Library = {
   ...moods,
+  ...secondNames(moods, { Mc_rabbit_normal: ['Mc_rabbit_normallookatnuvi'] }),
   Mc_Rabbit: {
     frames: 12,
     labels: Object.fromEntries([...Object.keys(atLabel), 'blank'].map((label, frame) => [label, frame])),

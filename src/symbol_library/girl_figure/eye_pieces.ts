@@ -23,7 +23,9 @@ const irisesApart = (width: number): Pair => [irises[0], { ...irises[1], at: [ir
 /** The point of her face that becomes the origin of the piece, and what is in it. */
 type Row = readonly [origin: Point, ...Placed[]]
 
-const eyePiece = ([[x, y], ...layers]: Row) => ({ layers: layers.map(layer => ({ ...layer, at: [layer.at[0] - x, layer.at[1] - y] as const })) })
+const eyePiece = ([[x, y], ...layers]: Row) => ({
+  layers: layers.map(layer => ({ ...layer, at: [layer.at[0] - x, layer.at[1] - y] as const })),
+})
 
 const sources = records<Row>(
   {

@@ -198,13 +198,6 @@ export const frontEyes: Library = {
   }),
   BNteardrop: {
     frames: 13,
-    layers: [
-      {
-        show: 'SHOBINGGG',
-        at: [-15.9, -9.3],
-        scale: [0.301, 0.309],
-        keys: { 6: { at: [-15.9, -7.4], scale: [0.301, 0.213] }, 12: rest },
-      },
-    ],
+    layers: [{ show: 'eyedropshspe01', at: [0.1, 0.7], keys: { 6: { at: [0.1, -0.5], scale: [1, 0.69] }, 12: rest } }],
   },
 }

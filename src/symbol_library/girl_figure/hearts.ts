@@ -1,7 +1,7 @@
 // Hearts that rise from her when she laughs.
 import type { Layer, Library, Point } from '../../stage/symbol'
 
-const heart: Layer = { show: 'hrt', at: [-1, 0.7], scale: [0.145, 0.111], turn: -25, pivot: [78.4, 43.2] }
+const heart: Layer = { show: 'Mc_Baloon11', at: [-1, 0.7], scale: [0.145, 0.111], turn: -25 }
 
 export const hearts: Library = {
   /** Two hearts rise to the left, one after the other, swinging as they grow, and fade. */

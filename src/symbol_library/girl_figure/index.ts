@@ -8,6 +8,7 @@ import { frontGarden } from './front_garden'
 import { frontHead } from './front_head'
 import { frontMoods } from './front_moods'
 import { hearts } from './hearts'
+import { smallParts } from './small_parts'
 import { threeQuarterEyes } from './three_quarter_eyes'
 import { threeQuarterFigure } from './three_quarter_figure'
 import { threeQuarterKite } from './three_quarter_kite'
@@ -26,6 +27,7 @@ export const girlFigure = {
   ...frontCarried,
   ...frontActs,
   ...hearts,
+  ...smallParts,
   ...frontGarden,
   ...frontDance,
   ...threeQuarterEyes,

@@ -1,55 +1,31 @@
 // The dust storm of level 1: a whirl of sand comes over the lawn, leaves and dust fly, and a veil hides the garden while it changes.
 import { type Key, type Library, rectangle } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
+import { pieces } from '../families'
 
 /** The whirl's way: frame, where its foot stands, and its size. */
 const way = [
-  [0, 4.1, 12, 0.102],
-  [15, -59, 17.7, 0.234],
-  [24, -96.6, 23.9, 0.314],
-  [33, -133.6, 32.5, 0.394],
-  [42, -169, 45.3, 0.474],
-  [51, -202.6, 61.7, 0.554],
-  [60, -232.8, 84.7, 0.634],
-  [66, -227.5, 97.2, 0.688],
-  [75, -190.2, 91.6, 0.767],
-  [93, -116.3, 100.9, 0.927],
-  [98, -144.3, 109.6, 1.032],
-  [140, -379.7, 181.6, 1.896],
-  [158, -643.6, 246.2, 2.407],
+  [0, 7.7, 64.5, 0.196],
+  [15, -55.4, 70.2, 0.45],
+  [24, -93, 76.4, 0.603],
+  [33, -130, 85, 0.756],
+  [42, -165.4, 97.8, 0.91],
+  [51, -199, 114.2, 1.063],
+  [60, -229.2, 137.2, 1.217],
+  [66, -223.9, 149.7, 1.32],
+  [75, -186.6, 144.1, 1.472],
+  [93, -112.7, 153.4, 1.78],
+  [98, -140.7, 162.1, 1.98],
+  [140, -376.1, 234.1, 3.64],
+  [158, -640, 298.7, 4.62],
 ] as const
 
 export const dustStorm: Library = {
+  // What happens in the garden while the storm passes ...
   tornado_3: {
     frames: 183,
     labels: { blank: 182 },
-    layers: [
-      {
-        show: 'sandstom',
-        on: [0, 158],
-        pivot: [27.3, 118.8],
-        keys: Object.fromEntries(way.map(([frame, x, y, scale]): [number, Key] => [frame, { at: [x, y], scale }])),
-      },
-      // The swing tree, as long as the storm stands before it.
-      { show: 'tree_2', held: 0, on: [86, 180], at: [-207.2, -115] },
-      // The leaves come fast and go slowly.
-      {
-        show: 'leaf_1',
-        on: [101, 180],
-        follow: 8,
-        pace: 9 / 7,
-        at: [-371.4, 38.4],
-        alpha: 0,
-        keys: { 129: { alpha: 1, follow: 44, pace: 1 }, 162: { follow: 77, pace: 4 / 9 }, 180: { alpha: 0 } },
-      },
-      { show: 'dust', on: [101, 180], at: [90.8, 2.3], alpha: 0, keys: { 129: { alpha: 1 }, 162: {}, 180: { alpha: 0 } } },
-      {
-        draw: { path: rectangle(-808.9, -288.7, 838.5, 581.1), fill: '#775743' },
-        on: [140, 171],
-        alpha: 0,
-        keys: { 157: { alpha: 1 }, 162: {}, 171: { alpha: 0 } },
-      },
-    ],
+    layers: [{ show: 'tornadocopy', follow: 0, once: true, on: [0, 181], at: [-3.6, -52.5] }],
     scripts: {
       0: stop,
       86: call('soilAnim'),
@@ -59,6 +35,48 @@ export const dustStorm: Library = {
       182: stop,
     },
   },
+
+  // ... and what is seen of it.
+  tornadocopy: {
+    frames: 182,
+    layers: [
+      {
+        show: 'tornado_1',
+        on: [0, 158],
+        keys: Object.fromEntries(way.map(([frame, x, y, scale]): [number, Key] => [frame, { at: [x, y], scale }])),
+      },
+      // As long as the storm stands before the swing tree.
+      { show: 'tree_3', on: [86, 180], at: [-203.6, -62.5] },
+      // The leaves come fast and go slowly.
+      {
+        show: 'leaf_1',
+        on: [101, 180],
+        follow: 8,
+        pace: 9 / 7,
+        at: [-367.8, 90.9],
+        alpha: 0,
+        keys: { 129: { alpha: 1, follow: 44, pace: 1 }, 162: { follow: 77, pace: 4 / 9 }, 180: { alpha: 0 } },
+      },
+      { show: 'dust', on: [101, 180], at: [94.4, 54.8], alpha: 0, keys: { 129: { alpha: 1 }, 162: {}, 180: { alpha: 0 } } },
+      {
+        show: 'dust_patch_1',
+        on: [140, 171],
+        at: [-405.3, 54.3],
+        alpha: 0,
+        keys: { 157: { alpha: 1 }, 162: {}, 171: { alpha: 0 } },
+      },
+    ],
+  },
+  ...pieces({
+    tornado_1: { show: 'sandstom', at: [-14.2, -61.9], scale: 0.521 },
+    tree_3: { show: 'tree_2', held: 0 },
+    dust_patch: { draw: { path: rectangle(-400, -290.5, 838.5, 581.1), fill: '#775743' } },
+    dust_patch_1: { show: 'dust_patch' },
+    fdfsdfsdg: { show: 'Bitmap1', at: [-1290, -49], scale: [0.8727, 0.826] },
+    mc_clowd_01: { show: 'fdfsdfsdg', at: [61.6, 81.6], alpha: 0.42 },
+    // The haze that it leaves behind.
+    mc_clowd_01copy: { show: 'Bitmap27', at: [924.5, -31], scale: [1.474, 0.227], skew: [0, 180] },
+  }),
 
   // Three pictures in turn, one of them stretched now and then.
   sandstom: {
@@ -101,12 +119,11 @@ export const dustStorm: Library = {
     frames: 7,
     layers: [
       {
-        show: 'Bitmap1',
+        show: 'mc_clowd_01',
         at: [-325.8, -39.4],
-        scale: [0.7333, 4.736],
+        scale: [0.84, 5.734],
         skew: [0, 180],
-        pivot: [1921.9, 51],
-        alpha: 0.42,
+        pivot: [449.4, 74.7],
         keys: { 6: { at: [-1309.9, -39.4] } },
       },
     ],

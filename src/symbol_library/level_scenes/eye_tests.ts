@@ -1,5 +1,5 @@
 // Small things of the eye tests: marks, answers, the eye machine and its sparkling stars.
-import type { Library } from '../../stage/symbol'
+import { type Library, rectangle } from '../../stage/symbol'
 import { pieces, secondNames } from '../families'
 
 const testIcon = { show: 'BT01', at: [-49, -49], scale: 0.485 } as const
@@ -39,6 +39,8 @@ const leaves = pieces({
   Mc_arrow_1: { show: '_132', at: [-27, -27] },
   arrowglow: { show: '_8s', at: [-65, -43] },
 
+  /** Behind each fruit lies a field without any colour. */
+  dfdsfdsfdhicolr: { draw: { path: rectangle(-29.5, -27.2, 59, 54.5), fill: '#666', alpha: 0 } },
   draganfruit: { show: '_131', at: [-112, -151] },
   eyedrop_01: { show: 'Bit45map3', at: [-29, -81], scale: 0.5 },
   MC_Step4BG: { show: 'step_4_apk_bg', at: [-408, -267.2], scale: 1.02 },
@@ -71,5 +73,6 @@ export const eyeTests: Library = {
       { show: 'Bitmap156', at: [-36, -17], scale: 0.5 },
     ],
   },
+  starw3q5352: { layers: [] },
   glow_Star: { frames: 20, layers: [{ show: 'glow_Star1', keys: { 19: { turn: 143.1 } } }] },
 }

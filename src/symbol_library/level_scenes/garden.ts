@@ -19,7 +19,7 @@ export const garden: Library = {
     layers: [
       { show: 'bg_l_1', at: [-2, -29] },
 
-      { show: 'Bitmap27', on: after, at: [52.1, 281.2], scale: [0.663, 0.697], alpha: 0.352 },
+      { show: 'mc_clowd_01copy', on: after, at: [265.9, 605.7], scale: [0.45, 3.07], skew: mirrored, pivot: [449.4, 74.7], alpha: 0.352 },
       ...scattered({ show: 'leaf_13' }, [152, 402, 0.5, 20], [318, 322, 0.35, -60], [498, 398, 0.45, 130]),
       { show: 'mc_leaf_2', on: after, at: [262, 372], scale: 0.562, skew: [30, 210] },
       { show: 'mc_leaf_2', on: after, at: [441, 297], scale: 0.376, skew: [-70, 110] },

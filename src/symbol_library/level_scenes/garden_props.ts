@@ -58,6 +58,9 @@ export const gardenProps: Library = {
     swing_part2: { show: 'Bitmap3', at: [-4, -141] },
     swing_part3: { show: 'Bitmap3', at: [-6, -141] },
     bushes: { show: 'bush_4', at: [-148, -62] },
+    front_bush_1: { show: 'bush_3', at: [-77, -88], scale: 1.031 },
+    front_bush_2: { show: 'bush_3', at: [-55, -63], scale: 0.727 },
+    nvi_step1_swingcopy: { show: 'nvi_step1_swingcopy3' },
   }),
   // The empty swing.
   nvi_step1_swingcopy3: {
@@ -86,18 +89,14 @@ export const gardenProps: Library = {
       { ...shadedBushes, at: [128.9, -15.7], skew: [-2.9, -2.6], keys: { 4: { at: [144, -16.3], skew: [2.8, 0] }, 8: rest } },
       { ...shadedBushes, at: [-248.4, -25.9], skew: [-3.4, -3.4], keys: { 4: { at: [-262.8, -25], skew: [-8.9, -3.4] }, 8: rest } },
       {
-        show: 'bush_3',
+        show: 'front_bush_1',
         at: [323.1, -50],
-        scale: 1.031,
-        pivot: [74.7, 85.4],
-        keys: { 4: { at: [312.6, -49.9], scale: [1.031, 1.041], skew: [-6.4, 0] }, 8: rest },
+        keys: { 4: { at: [312.6, -49.9], scale: [1, 1.01], skew: [-6.4, 0] }, 8: rest },
       },
       {
-        show: 'bush_3',
+        show: 'front_bush_2',
         at: [-22.4, -23.6],
-        scale: 0.727,
-        pivot: [75.7, 86.7],
-        keys: { 4: { at: [-18.9, -26.6], scale: [0.727, 0.771], skew: [8.8, 0] }, 8: rest },
+        keys: { 4: { at: [-18.9, -26.6], scale: [1, 1.06], skew: [8.8, 0] }, 8: rest },
       },
     ],
     scripts: { 0: stop, 8: goTo(1) },

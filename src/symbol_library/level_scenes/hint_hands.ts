@@ -1,7 +1,7 @@
 // The hand that shows a child where to tap, and the one that follows the mouse.
 import { type Key, type Library, rest, type SymbolRecord } from '../../stage/symbol'
 import { letPressesThrough, stop } from '../../stage/verbs'
-import { records, steps } from '../families'
+import { pieces, records, steps } from '../families'
 
 interface Spot {
   label: string
@@ -32,25 +32,31 @@ const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
 })
 
 /** Hand and finger are drawn pointing left; both are shown mirrored and pointing down to the right. */
-const pointing = { scale: 0.36, skew: [41.7, -138.3] } as const
+const pointing = { scale: 0.72, skew: [41.7, -138.3] } as const
 
 export const hintHands: Library = {
   // The finger bends, and where it touches two rings spread.
   handCursor11: {
     frames: 20,
     layers: [
-      { show: '_0130', on: [7, 13], at: [24.9, 7.3], scale: 0.288, pivot: [22.5, 22.5], keys: { 14: { scale: 0.52, alpha: 0 } } },
-      { show: '_0129', on: [9, 15], at: [24.9, 7.3], scale: 0.185, pivot: [22.5, 22.5], keys: { 16: { scale: 0.33, alpha: 0 } } },
+      { show: 'mc_wave_handcursorcopy', on: [7, 13], at: [24.9, 7.3], scale: 0.576, keys: { 14: { scale: 1.04, alpha: 0 } } },
+      { show: 'mc_wave_2_handcursorcopy', on: [9, 15], at: [24.9, 7.3], scale: 0.369, keys: { 16: { scale: 0.66, alpha: 0 } } },
       {
-        show: '_0128',
+        show: 'mc_fingercopy',
         ...pointing,
         at: [3.4, -7.4],
-        pivot: [75, 54.8],
+        pivot: [18.9, 10.2],
         keys: { 1: rest, 7: { at: [4.5, -6.2], skew: [62, -118] }, 13: rest },
       },
-      { show: '_0127', ...pointing, at: [-11.2, -2], pivot: [95.8, 40], keys: { 1: rest, 7: { skew: [46.2, -133.8] }, 13: rest } },
+      { show: 'mc_handcopy', ...pointing, at: [-11.2, -2], pivot: [20, -4.7], keys: { 1: rest, 7: { skew: [46.2, -133.8] }, 13: rest } },
     ],
   },
+  ...pieces({
+    mc_handcopy: { show: '_0127', at: [-27.9, -24.7], scale: 0.5 },
+    mc_fingercopy: { show: '_0128', at: [-18.6, -17.2], scale: 0.5 },
+    mc_wave_handcursorcopy: { show: '_0130', at: [-11.2, -11.4], scale: 0.5 },
+    mc_wave_2_handcursorcopy: { show: '_0129', at: [-10.9, -11], scale: 0.5 },
+  }),
 
   ...records(
     {

@@ -1,12 +1,16 @@
 // Small things of the girl's room at home. The origin of what can be carried is the point that the finger holds.
-import { type Library, rest } from '../../stage/symbol'
+import { type Library, rest, type SymbolRecord } from '../../stage/symbol'
+import { letPressesThrough } from '../../stage/verbs'
 import { pieces, secondNames } from '../families'
 
 const leaves = pieces({
   // Carried.
-  towelcopy2: { show: 'Bi7655tmap15', at: [-50.9, -44], scale: 0.5 },
+  srwerscopy: { show: 'Bi7655tmap15', at: [-43, -80], scale: 0.5 },
+  towelcopy2: { show: 'srwerscopy', at: [-7.9, 36] },
   VIDEOGAMES: { show: 'Bitmap190', at: [-21, -13], scale: 0.5 },
-  ball_011copy2: { show: '_148', at: [-44.2, -44.7] },
+  rfgsdfggsg: { show: '_148', at: [-49, -45] },
+  ball_011copy2: { show: 'rfgsdfggsg', at: [4.8, 0.3] },
+  dxfdsfdsfdsf: { show: 'SUNGLASS', at: [-53.1, -18.4], scale: [0.521, 0.503], skew: [5.5, 0] },
   gogales_1copy4: { show: 'SUNGLASS', at: [-35, -11], scale: 0.345 },
   dfdsfdsfdsf: { show: '_147', at: [-89, -30] },
 
@@ -28,21 +32,29 @@ const leaves = pieces({
   // The precaution list and the question cards.
   next_3: { show: 'Bitmap199', at: [-44, -44], scale: 0.5 },
   WRONG_1: { show: 'Bitmap183', at: [-75, -82], scale: 0.67 },
+  mask_patch: { show: 'Bitmap185', at: [-172, -8] },
   Babyhand01copy: { show: '_0006', at: [13.6, -30.3], scale: [0.498, 0.546], skew: [1.9, 180] },
   B_leg1copy: { show: '_350', at: [-0.9, -29.7], scale: [0.654, 0.67], skew: [40, 37.9] },
   B_leg2copy: { show: '_25', at: [-19.5, -29.7], scale: [0.505, 0.501], skew: [0.9, -1.8] },
 
   // The eye drops, seen close.
   eye_drop_1: { show: 'Bitmap111', at: [-23, -14] },
-  glow_1: { show: 'Bitm0876ap11', at: [-54, -27], scale: 0.5 },
 
   // Dark covers: between two scenes, and for the night.
   tran_patch: { show: 'Bitmap94', at: [2, -7], scale: [0.37, 0.292] },
   black_patch_2: { show: 'Bitmap94', at: [-411, -240], scale: [1.149, 0.904] },
 })
 
+/** Around an eye that waits for its drop. A press on it is a press on the eye. */
+const glow: SymbolRecord = {
+  layers: [{ show: 'Bitm0876ap11', at: [-54, -27], scale: 0.5 }],
+  scripts: { 0: letPressesThrough },
+}
+
 export const home: Library = {
   ...leaves,
-  ...secondNames(leaves, { VIDEOGAMES: ['mc_minigamedrag'], glow_1: ['glow_1left'] }),
+  ...secondNames(leaves, { VIDEOGAMES: ['mc_minigamedrag'] }),
+  glow_1: glow,
+  glow_1left: glow,
   music_button_1copy: { frames: 13, layers: [{ show: 'waedfgtfgj', keys: { 6: { scale: 1.1 }, 12: rest } }] },
 }

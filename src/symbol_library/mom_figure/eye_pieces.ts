@@ -7,8 +7,8 @@ const pairs = records<readonly [near: Layer, far: Layer]>(
   {
     Symbol95: [{ show: 'Symbol41' }, { show: 'Symbol49', at: [53.1, 1.4] }],
     Symbol113: [
-      { show: 'Bitmap36', at: [46.2, 0], scale: [0.6, 0.478], skew: [0, 180] },
-      { show: 'Bitmap36', at: [56.9, 2], scale: 0.478 },
+      { show: 'Bitmap36', at: [40.8, 0], scale: [0.6, 0.478], skew: [0, 180] },
+      { show: 'Bitmap36', at: [61, 2], scale: 0.478 },
     ],
     Symbol114: [{ show: 'Symbol45' }, { show: 'Symbol51', at: [59.1, 1] }],
     Symbol115: [{ show: 'Symbol46' }, { show: 'Symbol52', at: [57.1, 0.8] }],

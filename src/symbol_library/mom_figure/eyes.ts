@@ -44,24 +44,24 @@ const lids: readonly { show: string; on: readonly Span[]; opening?: string }[] =
 const [open, half, slit] = lids.map(({ opening }) => opening)
 
 interface Mood {
-  brows: readonly Layer[]
+  brows: Readonly<Record<Side, Layer>>
   /** How far they come down while the eyes are half closed, nearly closed and closed. */
   dips: readonly [number, number, number]
 }
 
 const moods = {
   calm: {
-    brows: [
-      { show: 'IB', at: [-49, -20.9], scale: 0.433, turn: -1.2 },
-      { show: 'IB', at: [48, -18.9], scale: [-0.351, 0.433], turn: 1.2 },
-    ],
+    brows: {
+      near: { show: 'IB', at: [-49, -20.9], scale: 0.433, turn: -1.2 },
+      far: { show: 'IB', at: [48, -18.9], scale: [-0.351, 0.433], turn: 1.2 },
+    },
     dips: [0.2, 0.6, 1.1],
   },
   worried: {
-    brows: [
-      { show: 'Bitmap36', at: [-1.5, -24], scale: [-0.6, 0.478] },
-      { show: 'Bitmap36', at: [9.2, -22], scale: 0.478 },
-    ],
+    brows: {
+      near: { show: 'Bitmap36', at: [-1.5, -24], scale: [-0.6, 0.478] },
+      far: { show: 'Bitmap36', at: [9.2, -22], scale: 0.478 },
+    },
     dips: [1, 2, 3],
   },
 } satisfies Record<string, Mood>
@@ -75,40 +75,47 @@ interface Look {
 
 const moved = (layer: Layer, [dx, dy]: Point): Layer => ({ ...layer, at: [layer.at![0] + dx, layer.at![1] + dy] })
 
-const eyes = ({ mood, frames, gaze = [0, 0] }: Look, shown = sides): SymbolRecord => {
-  const { brows, dips } = moods[mood]
+const eyes = (shown: readonly Side[], { mood, frames, gaze = [0, 0] }: Look): SymbolRecord => {
+  const { brows, dips }: Mood = moods[mood]
   const dip = (brow: Layer, by: number) => ({ at: moved(brow, [0, by]).at })
   return {
     frames,
     layers: [
-      ...lids.flatMap(({ show, on }) => sides.map(side => ({ show, on, ...places[side] }))),
-      ...sides.map(side => ({
+      ...lids.flatMap(({ show, on }) => shown.map(side => ({ show, on, ...places[side] }))),
+      ...shown.map(side => ({
         ...moved(irises[side], gaze),
         on: [[0, 5], [9]] as const,
         mask: open,
         keys: { 3: { mask: half }, 4: { mask: slit }, 9: { mask: half }, 10: { mask: open } },
       })),
-      ...brows.map((brow: Layer) => ({
-        ...brow,
-        keys: steps({ 3: dip(brow, dips[0]), 4: dip(brow, dips[1]), 6: dip(brow, dips[2]), 9: dip(brow, dips[0]), 10: dip(brow, 0) }),
-      })),
+      ...shown.map(side => {
+        const brow = brows[side]
+        const keys = { 3: dip(brow, dips[0]), 4: dip(brow, dips[1]), 6: dip(brow, dips[2]), 9: dip(brow, dips[0]), 10: dip(brow, 0) }
+        return { ...brow, keys: steps(keys) }
+      }),
     ],
   }
 }
 
-export const momEyes: Library = records(
-  {
-    mom_eye_01: { mood: 'calm', frames: 40 },
-    mom_eye_01_look_doctor: { mood: 'calm', frames: 40, gaze: [5.5, 0] },
-    mom_eye_01_look_doctorsit: { mood: 'calm', frames: 40, gaze: [5.2, -2.8] },
-    mom_eye_01_look_nuvi_: { mood: 'calm', frames: 35, gaze: [3.4, -1.3] },
-    mom_eye_01_look_nuvi_step_2: { mood: 'calm', frames: 35, gaze: [0.6, -1.2] },
-    mom_eye_01_look_nuvi_copy: { mood: 'calm', frames: 35, gaze: [7.8, 0.8] },
-    mom_eye_01_look_nuvi_lookpaper: { mood: 'calm', frames: 35, gaze: [5.2, 1.8] },
-    mom_eye_01_look_nuvi_front: { mood: 'calm', frames: 35 },
-    mom_eye_01sad: { mood: 'worried', frames: 40 },
-    mom_eye_01sad_look_nvi_1: { mood: 'worried', frames: 40, gaze: [5.8, 1.2] },
-    mom_eye_01sad_look_doc: { mood: 'worried', frames: 40, gaze: [5, -1] },
-  },
-  eyes,
+const looks: Readonly<Record<string, Look>> = {
+  mom_eye_01: { mood: 'calm', frames: 40 },
+  mom_eye_01_look_doctor: { mood: 'calm', frames: 40, gaze: [5.5, 0] },
+  mom_eye_01_look_doctorsit: { mood: 'calm', frames: 40, gaze: [5.2, -2.8] },
+  mom_eye_01_look_nuvi_: { mood: 'calm', frames: 35, gaze: [3.4, -1.3] },
+  mom_eye_01_look_nuvi_step_2: { mood: 'calm', frames: 35, gaze: [0.6, -1.2] },
+  mom_eye_01_look_nuvi_copy: { mood: 'calm', frames: 35, gaze: [7.8, 0.8] },
+  mom_eye_01_look_nuvi_lookpaper: { mood: 'calm', frames: 35, gaze: [5.2, 1.8] },
+  mom_eye_01_look_nuvi_front: { mood: 'calm', frames: 35 },
+  mom_eye_01sad: { mood: 'worried', frames: 40 },
+  mom_eye_01sad_look_nvi_1: { mood: 'worried', frames: 40, gaze: [5.8, 1.2] },
+  mom_eye_01sad_look_doc: { mood: 'worried', frames: 40, gaze: [5, -1] },
+}
+
+/** Every look comes as one clip of both eyes, and as one clip an eye for poses that place them one by one. */
+export const momEyes: Library = Object.fromEntries(
+  Object.entries(looks).flatMap(([name, look]) => [
+    [name, eyes(sides, look)],
+    [name.replace(/_?$/, '_L'), eyes(['near'], look)],
+    [name.replace(/_?$/, '_R'), eyes(['far'], look)],
+  ]),
 )

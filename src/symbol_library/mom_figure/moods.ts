@@ -1,7 +1,7 @@
 // How Mom waits, in every mood and every level: she sways a little, and is back at rest by the last frame.
 import type { Library } from '../../stage/symbol'
 import { moving } from '../animal_figures/stances'
-import { records } from '../families'
+import { records, secondNames } from '../families'
 import { type Figure, type Move, rigs, together } from './rigs'
 
 export interface Look {
@@ -46,52 +46,55 @@ const atHome = {
   sway: { ...standingAtHome.body(0, 1.3), ...standingAtHome.head(3.6, [0, -1.3]) },
 } as const
 
-export const momMoods: Library = {
-  ...records<Mood>(
-    {
-      Mom_normal: { ...calm, ...sad },
-      Mom_tensecopy: { ...tense, ...sad },
-      Mom_tenselookatnvi: { ...tense, eyes: 'mom_eye_01sad_look_nvi_1' },
-      Mom_happycopy: laugh,
+const moods = records<Mood>(
+  {
+    Mom_normal: { ...calm, ...sad },
+    Mom_tensecopy: { ...tense, ...sad },
+    Mom_tenselookatnvi: { ...tense, eyes: 'mom_eye_01sad_look_nvi_1' },
+    Mom_happycopy: laugh,
 
-      Mom_normalcopy3: { ...calm, eyes: 'mom_eye_01' },
-      Mom_normal_with_paper: { ...calm, ...letter, eyes: 'mom_eye_01' },
-      Mom_normal_with_papertense: { ...calm, ...letter, ...sad },
-      Mom_normal_with_papercopy: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01' },
-      Mom_normal_with_papercopy2: { ...calm, ...letterAndBottle, ...sad },
-      Mom_normallookatdoc: { ...calm, eyes: 'mom_eye_01_look_doctor' },
-      Mom_normallookatdoconlypaper: { ...calm, ...letter, eyes: 'mom_eye_01_look_doctor' },
-      Mom_normallookatdoccopypaper: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01_look_doctor' },
-      Mom_happycopy2endlaugh: { ...laugh, ...letterAndBottle },
+    Mom_normalcopy3: { ...calm, eyes: 'mom_eye_01' },
+    Mom_normal_with_paper: { ...calm, ...letter, eyes: 'mom_eye_01' },
+    Mom_normal_with_papertense: { ...calm, ...letter, ...sad },
+    Mom_normal_with_papercopy: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01' },
+    Mom_normal_with_papercopy2: { ...calm, ...letterAndBottle, ...sad },
+    Mom_normallookatdoc: { ...calm, eyes: 'mom_eye_01_look_doctor' },
+    Mom_normallookatdoconlypaper: { ...calm, ...letter, eyes: 'mom_eye_01_look_doctor' },
+    Mom_normallookatdoccopypaper: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01_look_doctor' },
+    Mom_happycopy2endlaugh: { ...laugh, ...letterAndBottle },
 
-      momcomenormalondofa: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_' },
-      momcometensondofa: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
-      momcomenormallookatnuvi: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2' },
-      momcomenormallookatnuvihappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2', mouth: 2 },
-      momcomenormallooking_atdoc: { ...onTheStool, eyes: 'mom_eye_01_look_doctorsit' },
-      momhappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_', mouth: 2 },
+    momcomenormalondofa: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_' },
+    momcometensondofa: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
+    momcomenormallookatnuvi: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2' },
+    momcomenormallookatnuvihappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2', mouth: 2 },
+    momcomenormallooking_atdoc: { ...onTheStool, eyes: 'mom_eye_01_look_doctorsit' },
+    momhappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_', mouth: 2 },
 
-      momstep4normal: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_' },
-      momstep4tenscopy: { ...onTheSofa, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
-      momstep4reading: {
-        rig: 'seatedAtHome',
-        frames: 25,
-        eyes: 'mom_eye_01_look_nuvi_lookpaper',
-        farHand: 10,
-        holds: { farForearm: { turn: 20 }, farHand: { at: [91, 14], turn: 8 } },
-        sway: seated.head(4),
-      },
-      momstep4normallookatnuvi: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_copy' },
-
-      momstep4normalstand: { ...atHome, eyes: 'mom_eye_01_look_nuvi_' },
-      momstep4tensstand: { ...atHome, ...sad },
-      momstep4normalstanlookabcknuvi: { ...atHome, eyes: 'mom_eye_01_look_doctor' },
+    momstep4normal: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_' },
+    momstep4tenscopy: { ...onTheSofa, eyes: 'mom_eye_01sad_look_doc', mouth: 4 },
+    momstep4reading: {
+      rig: 'seatedAtHome',
+      frames: 25,
+      eyes: 'mom_eye_01_look_nuvi_lookpaper',
+      farHand: 10,
+      holds: { farForearm: { turn: 20 }, farHand: { at: [91, 14], turn: 8 } },
+      sway: seated.head(4),
     },
-    ({ rig = 'standing', frames, sway, holds = {}, ...look }) => ({
-      frames,
-      layers: moving(mom(rigs[rig].figure, look), { 0: holds, [(frames - 1) >> 1]: { ...sway, ...holds }, [frames - 1]: holds }),
-    }),
-  ),
+    momstep4normallookatnuvi: { ...onTheSofa, eyes: 'mom_eye_01_look_nuvi_copy' },
+
+    momstep4normalstand: { ...atHome, eyes: 'mom_eye_01_look_nuvi_' },
+    momstep4tensstand: { ...atHome, ...sad },
+    momstep4normalstanlookabcknuvi: { ...atHome, eyes: 'mom_eye_01_look_doctor' },
+  },
+  ({ rig = 'standing', frames, sway, holds = {}, ...look }) => ({
+    frames,
+    layers: moving(mom(rigs[rig].figure, look), { 0: holds, [(frames - 1) >> 1]: { ...sway, ...holds }, [frames - 1]: holds }),
+  }),
+)
+
+export const momMoods: Library = {
+  ...moods,
+  ...secondNames(moods, { Mom_normal_with_papertense: ['Mom_normal_with_papercopyuptense'] }),
 
   // She leads the girl, and holds out a hand to her.
   Mom_szcdzxscxzcxDrag: {

@@ -29,7 +29,10 @@ const line = (words: string, frame: number): Layer[] => {
 }
 
 export const boxes: Library = {
-  ...pieces({ momtextbox: { show: 'Bitmap18', at: [-163, -83], scale: 0.5 } }),
+  ...pieces({
+    momtextbox: { show: 'Bitmap18', at: [-163, -83], scale: 0.5 },
+    momtextboxcopy: { show: 'Bitmap95', at: [-163, -99] },
+  }),
   ...records(spokenWords, lines => ({
     frames: Math.max(...Object.keys(lines).map(Number)) + 1,
     layers: Object.entries(lines).flatMap(([frame, words]) => line(words, Number(frame))),

@@ -1,0 +1,51 @@
+// Small things of the girl, and what lies on her face: tears, water, dust, glows. The origin is the point by which a pose takes them.
+import type { Library } from '../../stage/symbol'
+import { pieces, secondNames } from '../families'
+
+const parts = pieces({
+  mc_nuvidress01copy2: { show: '_0033', at: [-44, -73], scale: [0.57, 0.526] },
+  llaaffg: { show: '_350', at: [-22, -16], scale: 0.659 },
+  ball_01copy: { show: 'ball_011_1', at: [-2.3, -0.9], pivot: [45.5, 40.9] },
+  Sy31210mbol1: { show: 'Bi00112211tmap1', at: [-146.5, -158.5] },
+  speedline: { show: 'Bitmap108', at: [-29, -13] },
+  Mc_Baloon11: { show: 'hrt', at: [-78.4, -43.2] },
+  DSDDF: { show: 'Bitmap3sss', at: [-33, -18], scale: 0.5 },
+
+  // Tears and eye drops.
+  eyedropshspe01: { show: 'SHOBINGGG', at: [-16, -10], scale: [0.301, 0.309] },
+  eyedropshspe01copy: { show: 'Bitmap197', at: [-17, -11], scale: 0.5 },
+
+  // Water from the tap.
+  Symbol5: { show: 'Bitmap46', at: [-87.5, -48.5], scale: 0.634 },
+  Symbol6: { show: 'Bitmap47', at: [-78.7, -80.4], scale: 0.67 },
+  Symbol8: { show: 'Bitmap48', at: [-28, -10] },
+  Symbol53: { show: 'Bitmap50', at: [-2, -5], scale: 0.67 },
+  Tween1: { show: 'Bitmap33', at: [-24.9, -12.1], scale: [0.593, 0.838] },
+  w1: { show: 'Bitmap49', at: [-31, -51], scale: 0.5 },
+  w23: { show: 'Bitmap51', at: [-33, -30], scale: 0.5 },
+  w3: { show: 'Bitmap53', at: [-37, -29], scale: 0.5 },
+  w4: { show: 'Bitmap54', at: [-30, -49], scale: 0.5 },
+  w5: { show: 'Bitmap52', at: [-16, -26], scale: 0.5 },
+
+  // What is wrong with her eyes, and the ear buds that take it away: clean, and used.
+  face_dirtcopynrmal: { show: 'face_dirt_1', at: [0.3, 4.9], alpha: 0.398, effect: { blur: [7, 7] } },
+  eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
+  Tween7: { show: 'wert', at: [-35.5, -29.5] },
+  cotten_2: { show: 'Bitmap61', at: [-18, -10], scale: 0.5 },
+  cotten_3: { show: '_3s', at: [-18, -10], scale: 0.5 },
+  cotton_4: { show: '_4s', at: [-19, -12], scale: [0.502, 0.555] },
+
+  /** One of the letters that rise while she sleeps. */
+  Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#006699', alpha: 0.702 } },
+})
+
+/** Figures ask for these, but nothing is seen of them. */
+const nothing = { layers: [] }
+
+export const smallParts: Library = {
+  ...parts,
+  ...secondNames(parts, { face_dirtcopynrmal: ['face_dirtcopycodeshwr'], Tween7: ['Tween9'] }),
+  DRESS10: nothing,
+  hairpin01: nothing,
+  BNpamcopy: nothing,
+}
