@@ -2,8 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { AllLinkButtons, domainOf, pictureFor, promotions } from '../src/app_shell/AllLinkButtons'
 import { Ads } from '../src/app_shell/ads'
 import type { Settings } from '../src/app_shell/settings'
-import type { AdListener, AdType } from '../src/platform/ad_client'
+import { AdCard, type AdClient, type AdListener, type AdType } from '../src/platform/ad_client'
 import type { Notice } from '../src/platform/notice_bar'
+import { hookPointer } from '../src/platform/pointer_input'
 import { persist, runQueue } from '../src/platform/preloader'
 import { library } from '../src/symbol_library'
 import { nodeStage } from '../tools/look/node_stage'
@@ -11,8 +12,8 @@ import { nodeStage } from '../tools/look/node_stage'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-/** The ads with a phone's client that does only what the test says. */
-function phone() {
+/** The ads with a phone's client that does only what the test says, or with another one. */
+function phone(ownClient?: AdClient) {
   const world = {
     prepared: [] as AdType[],
     shown: [] as AdType[],
@@ -24,7 +25,7 @@ function phone() {
     tell: (() => {}) as AdListener,
   }
   const ads = new Ads({
-    client: () => client,
+    client: () => ownClient ?? client,
     notices: () => ({ show: notice => void world.notices.push(notice) }),
     isOnline: () => world.online,
     unitIds: { rewardvideo: 'r', interstitial: 'i' },
@@ -122,6 +123,22 @@ test('the last video of the game is followed by an interstitial, and that by the
   expect(world.shown).toEqual(['rewardvideo', 'interstitial'])
 })
 
+test("behind the page's own card Next opens every time, without a network and after the last level too", () => {
+  const card = { hidden: true, onclick: null as (() => void) | null }
+  const { world, ads, pressNext } = phone(new AdCard(card as unknown as HTMLElement))
+  Object.assign(world, { online: false, lastLevel: true })
+  ads.loadAd('rewardvideo')
+  for (const time of [1, 2, 3]) {
+    pressNext()
+    expect(world).toMatchObject({ opened: time, flags: { isAdPlaying: true } })
+    expect(card.hidden).toBe(false)
+    if (time === 2) vi.advanceTimersByTime(10_000)
+    else card.onclick!()
+    expect(world.flags.isAdPlaying).toBe(false)
+    expect(card.hidden).toBe(true)
+  }
+})
+
 test.each([
   ['https://games.example/play/nuvi?a=b', 'games.example'],
   ['http://partner.example/x', 'other.example'],
@@ -203,4 +220,33 @@ test('a file is tried three times, then done without', async () => {
   const load = vi.fn().mockRejectedValue(new Error())
   await persist(load)
   expect(load).toHaveBeenCalledTimes(3)
+})
+
+test('of several fingers the one that pressed last leads, and a lost one is let go', () => {
+  const window = new EventTarget()
+  vi.stubGlobal('window', window)
+  const canvas = Object.assign(new EventTarget(), {
+    getBoundingClientRect: () => ({ left: 100, top: 0, width: 400, height: 240 }),
+    setPointerCapture() {},
+  })
+  const told: string[] = []
+  const tell = (what: string) => (point?: readonly number[]) => void told.push([what, ...(point ?? [])].join(' '))
+  const target = { press: tell('press'), move: tell('move'), release: tell('release'), cancel: tell('cancel') }
+  hookPointer(canvas as unknown as HTMLCanvasElement, 800, 480, target)
+  const touch = (type: string, pointerId: number, clientX: number) =>
+    canvas.dispatchEvent(Object.assign(new Event(`pointer${type}`), { pointerId, clientX, clientY: 10, pointerType: 'touch' }))
+
+  const [thumb, finger] = [1, 2]
+  touch('down', thumb, 100)
+  touch('down', finger, 300)
+  touch('move', thumb, 110)
+  touch('move', finger, 310)
+  touch('up', finger, 310)
+  touch('move', thumb, 120)
+  touch('up', thumb, 120)
+  touch('down', finger, 200)
+  touch('cancel', finger, 200)
+  window.dispatchEvent(new Event('blur'))
+  vi.unstubAllGlobals()
+  expect(told).toEqual(['press 0 20', 'press 400 20', 'move 420 20', 'release 420 20', 'press 200 20', 'cancel', 'cancel'])
 })

@@ -1,4 +1,4 @@
-// Plays sounds by id through Web Audio. Every sound is decoded once, when it is loaded.
+// Plays sounds by id through Web Audio. Each is decoded once, when it is first played, so that the start does not wait for it.
 
 /** One playing sound. Its volume multiplies the player's. Stopping it twice, or after its end, does nothing. */
 export interface SoundHandle {
@@ -10,18 +10,21 @@ export interface SoundHandle {
 export type LoopPoints = readonly [start: number, end: number]
 
 interface Sound {
-  buffer: AudioBuffer
-  loop: LoopPoints
+  file: ArrayBuffer
+  buffer?: Promise<AudioBuffer>
+  loop?: LoopPoints
   playing: Set<SoundHandle>
 }
 
+/** That of the files: at a higher one they would only take more room. */
+const sampleRate = 32_000
 /** As many instances of one sound play together; the earliest makes room for the next. */
 const channels = 8
 /** A sound that is cut off fades this long, or it would click. */
 const fade = 0.02
 
 export class SoundPlayer {
-  readonly #context = new AudioContext()
+  readonly #context = new AudioContext({ sampleRate })
   readonly #output = this.#context.createGain()
   readonly #sounds = new Map<string, Sound>()
   #pressed = false
@@ -35,9 +38,8 @@ export class SoundPlayer {
     }
   }
 
-  async add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
-    const buffer = await this.#context.decodeAudioData(file)
-    this.#sounds.set(id, { buffer, loop: loop ?? [0, buffer.duration], playing: new Set() })
+  add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
+    this.#sounds.set(id, { file, loop, playing: new Set() })
   }
 
   set volume(volume: number) {
@@ -51,12 +53,11 @@ export class SoundPlayer {
     const unheard = !loop && !this.#pressed && this.#context.state !== 'running'
     if (!sound || unheard) return { volume: 1, stop() {} }
 
-    const { buffer, playing } = sound
+    const { playing } = sound
     if (playing.size === channels) playing.values().next().value!.stop()
     const gain = this.#context.createGain()
-    const source = new AudioBufferSourceNode(this.#context, { buffer, loop, loopStart: sound.loop[0], loopEnd: sound.loop[1] })
+    const source = this.#context.createBufferSource()
     source.connect(gain).connect(this.#output)
-    source.start()
 
     const handle: SoundHandle = {
       get volume() {
@@ -66,7 +67,7 @@ export class SoundPlayer {
         gain.gain.value = volume
       },
       stop: () => {
-        if (!playing.delete(handle)) return
+        if (!playing.delete(handle) || !source.buffer) return
         const now = this.#context.currentTime
         gain.gain.setTargetAtTime(0, now, fade / 4)
         source.stop(now + fade)
@@ -77,6 +78,15 @@ export class SoundPlayer {
       playing.delete(handle)
       gain.disconnect()
     }
+    source.loop = loop
+    if (sound.loop) [source.loopStart, source.loopEnd] = sound.loop
+    sound.buffer ??= this.#context.decodeAudioData(sound.file)
+    const start = (buffer: AudioBuffer) => {
+      if (!playing.has(handle)) return
+      source.buffer = buffer
+      source.start()
+    }
+    sound.buffer.then(start, () => playing.delete(handle))
     return handle
   }
 

@@ -26,9 +26,15 @@ function colourRows({ adjust = {}, multiply = [1, 1, 1], colour }: Effect): Row[
 }
 
 function recolour(data: Uint8ClampedArray, rows: Row[]) {
+  const [r, g, b] = rows as [Row, Row, Row]
   for (let i = 0; i < data.length; i += 4) {
-    const [red, green, blue] = [data[i]!, data[i + 1]!, data[i + 2]!]
-    for (const [j, row] of rows.entries()) data[i + j] = row[0] * red + row[1] * green + row[2] * blue + row[3]
+    if (data[i + 3] === 0) continue
+    const red = data[i]!
+    const green = data[i + 1]!
+    const blue = data[i + 2]!
+    data[i] = r[0] * red + r[1] * green + r[2] * blue + r[3]
+    data[i + 1] = g[0] * red + g[1] * green + g[2] * blue + g[3]
+    data[i + 2] = b[0] * red + b[1] * green + b[2] * blue + b[3]
   }
 }
 

@@ -75,12 +75,19 @@ const android = 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like
 const ipad = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Safari/605.1.15'
 
 test.each([
-  { window: [1280, 720], ratio: 2, shown: [40, 0, 1200, 720], canvas: [2400, 1440] },
-  { window: [1024, 768], ratio: 1, shown: [0, 76.8, 1024, 614.4], canvas: [1024, 614] },
-  { window: [1280, 720], ratio: 2, userAgent: android, shown: [0, 0, 1280, 720], canvas: [2560, 1440] },
-  { window: [1024, 768], ratio: 2, userAgent: ipad, shown: [0, 0, 1024, 768], canvas: [2048, 1536] },
-  { window: [2000, 1200], ratio: 3, shown: [0, 0, 2000, 1200], canvas: [2581, 1549] },
-])('a window of $window at ratio $ratio shows the game at $shown', async ({ window, ratio, userAgent, shown, canvas }) => {
+  { name: 'a desktop fits it in', window: [1280, 720], ratio: 2, shown: [40, 0, 1200, 720], canvas: [2400, 1440] },
+  { name: 'so it does in a high window', window: [1024, 768], ratio: 1, shown: [0, 76.8, 1024, 614.4], canvas: [1024, 614] },
+  { name: 'a phone stretches it', window: [1280, 720], ratio: 2, userAgent: android, shown: [0, 0, 1280, 720], canvas: [2560, 1440] },
+  {
+    name: 'so does a tablet that passes for a desktop',
+    window: [1024, 768],
+    ratio: 2,
+    userAgent: ipad,
+    shown: [0, 0, 1024, 768],
+    canvas: [2048, 1536],
+  },
+  { name: 'a huge screen gets no huge canvas', window: [2000, 1200], ratio: 3, shown: [0, 0, 2000, 1200], canvas: [2581, 1549] },
+])('the game fills the window: $name', async ({ window, ratio, userAgent, shown, canvas }) => {
   const [width, height] = window as [number, number]
   // It is turned from another size, as a phone is.
   const page = await visit({ viewport: { width: 900, height: 500 }, deviceScaleFactor: ratio, userAgent })

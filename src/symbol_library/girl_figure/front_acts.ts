@@ -17,7 +17,7 @@ export const frontActs: Library = {
   /** Rays and stars burst from her mouth. */
   HURRA: {
     frames: 18,
-    layers: [{ show: 'Bitmap3sss', at: [-27, 0], scale: 0.5, pivot: [0, 33], keys: { 9: { scale: 0.75 }, 17: { scale: 0.8, alpha: 0 } } }],
+    layers: [{ show: 'DSDDF', at: [-27, 0], pivot: [-33, -1.5], keys: { 9: { scale: 1.5 }, 17: { scale: 1.6, alpha: 0 } } }],
   },
   BN_sit_tense_eye_rubcopy: sway(
     {

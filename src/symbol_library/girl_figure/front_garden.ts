@@ -7,7 +7,7 @@ import { girl, moves, nod, reach, rise, touchArea } from './front_rig'
 const shadow: Layer = { show: 'shdw', scale: 2.134 }
 
 /** The loop of the rope, by the middle of its lower edge, which stays between her hands while the loop swings over. */
-const rope: Layer = { show: 'Bi00112211tmap1', at: [1.5, 74], pivot: [146.5, 317] }
+const rope: Layer = { show: 'Sy31210mbol1', at: [1.5, 74], pivot: [0, 158.5] }
 const hanging = { at: [2.2, 48], scale: [0.97, -0.47] } as const
 
 const skipping = girl({
