@@ -2,7 +2,7 @@
 import { type Effect, type Layer, type Library, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
 import { records } from '../families'
-import { carried, moving, type Stance } from './stances'
+import { carried, moving, type Stance } from '../stances'
 
 /** The legs of its far side are a little darker. */
 const inShade = { effect: { multiply: [0.94, 0.94, 0.94] } } as const

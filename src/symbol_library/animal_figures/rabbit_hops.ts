@@ -1,8 +1,8 @@
 // The rabbit hopping: on the spot, into the garden and away from the storm.
 import { type Layer, type Library, type Placement, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
+import { carried, moving, type Stance } from '../stances'
 import { head, shadow, sitting } from './rabbit_poses'
-import { carried, moving, type Stance } from './stances'
 
 /** The sitting rabbit, and the legs that take the place of the others while it flies. */
 const hopping = {

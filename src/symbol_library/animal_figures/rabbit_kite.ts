@@ -1,7 +1,7 @@
 // The rabbit on its hind legs with the girl's kite: it holds it, and throws it up into the wind.
 import { type Layer, type Library, rest } from '../../stage/symbol'
+import { moving, type Stance } from '../stances'
 import { head, shadow, sitting } from './rabbit_poses'
-import { moving, type Stance } from './stances'
 
 const raised = head({ at: [9, -56], turn: 4.7 })
 

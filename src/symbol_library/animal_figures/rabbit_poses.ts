@@ -2,7 +2,7 @@
 import type { Layer, Library, Placement } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
 import { records, secondNames } from '../families'
-import { carried, moving, type Stance } from './stances'
+import { carried, moving, type Stance } from '../stances'
 
 export const sitting = {
   farFrontLeg: { show: 'Mc_Rabbit_frontleg', held: 0, at: [-39.6, 72.3], turn: 13.8 },

@@ -1,7 +1,7 @@
 // The girl seen from the front, put together: how she holds herself, and how her head, her body and her arms move.
 // Right and left are her own: her right hand is on the viewer's left.
 import { type Layer, type Placement, type Point, type SymbolRecord, touchShape } from '../../stage/symbol'
-import { carried, moving, nearestTurn } from '../animal_figures/stances'
+import { carried, moving, nearestTurn } from '../stances'
 
 const outfits = {
   outdoors: { legs: 'nvileg', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },

@@ -1,6 +1,6 @@
 // The girl seen three-quarters, put together: how she stands, and how head and body move as one.
 import type { Key, Layer, Placement, Point } from '../../stage/symbol'
-import { carried, moving, type Stance } from '../animal_figures/stances'
+import { carried, moving, type Stance } from '../stances'
 
 /** She stands at ease. Near is the arm in front of her body, on the viewer's right. */
 const standing = {

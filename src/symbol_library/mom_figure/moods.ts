@@ -1,7 +1,7 @@
 // How Mom waits, in every mood and every level: she sways a little, and is back at rest by the last frame.
 import type { Library } from '../../stage/symbol'
-import { moving } from '../animal_figures/stances'
 import { records, secondNames } from '../families'
+import { moving } from '../stances'
 import { type Figure, type Move, rigs, together } from './rigs'
 
 export interface Look {

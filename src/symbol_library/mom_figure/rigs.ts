@@ -1,6 +1,6 @@
 // Mom put together. Where every part of her rests, and how head and body move as one.
 import type { Layer, Placement, Point } from '../../stage/symbol'
-import { carried, type Stance } from '../animal_figures/stances'
+import { carried, type Stance } from '../stances'
 
 export type Part = keyof typeof standing
 export type Move = Stance<Part>

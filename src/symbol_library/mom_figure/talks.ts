@@ -1,9 +1,9 @@
 // Mom says a line: she nods, lifts her hand, talks, and comes back to rest. The last frame tells the game.
 import type { Layer, Library, Span } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
-import { carried, moving, type Stance } from '../animal_figures/stances'
 import { records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
+import { carried, moving, type Stance } from '../stances'
 import { type Look, mom } from './moods'
 import { type Part, type Rig, rigs } from './rigs'
 

@@ -1,7 +1,7 @@
-// How an animal moves: from stance to stance, with its head as one piece.
-import { apply, applyInverse, placementMatrix } from '../../stage/matrix'
-import { type Key, type Layer, type Placement, type Point, rest } from '../../stage/symbol'
-import { placementNumbers } from '../../stage/timeline'
+// How a figure moves: from stance to stance, with its head as one piece.
+import { apply, applyInverse, placementMatrix } from '../stage/matrix'
+import { type Key, type Layer, type Placement, type Point, rest } from '../stage/symbol'
+import { placementNumbers } from '../stage/timeline'
 
 /** Where parts of a figure stand. A part that it leaves out is at rest. */
 export type Stance<Part extends string> = Partial<Record<Part, Key>>
