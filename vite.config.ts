@@ -16,8 +16,8 @@ export default defineConfig({
     {
       name: 'loaded-files',
       apply: 'build',
-      closeBundle() {
-        for (const file of loadedFiles) cpSync(`www/${file}`, `dist/${file}`, { recursive: true })
+      writeBundle({ dir }) {
+        for (const file of loadedFiles) cpSync(`www/${file}`, `${dir}/${file}`, { recursive: true })
       },
     },
   ],

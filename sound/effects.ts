@@ -92,44 +92,25 @@ function game(): Wave {
 /** Gusts that rise, howl softly in a wandering hollow, and blow themselves out. */
 function storm(seconds: number): Wave {
   const swell = [0.12, 0.5, 0.85, 0.7, 1, 0.9, 0.65, 0.4, 0.25, 0.1]
+  const gusts = swell.map(loud => loud ** 2)
   const howl = [260, 420, 520, 430, 610, 540, 400, 330, 260]
+  const above = howl.map(hertz => hertz * 1.52)
   return lay(seconds, [
     [air(seconds, [300, 700, 900, 700, 1100, 800, 500, 300], swell, 0.6, 3)],
-    [
-      air(
-        seconds,
-        howl,
-        swell.map(s => s * s),
-        9,
-        5,
-      ),
-      0,
-      0.9,
-    ],
-    [
-      air(
-        seconds,
-        howl.map(h => h * 1.52),
-        swell.map(s => s * s),
-        12,
-        8,
-      ),
-      0,
-      0.4,
-    ],
-    [
-      rustle(
-        seconds,
-        3800,
-        swell.map(s => s ** 3),
-        300,
-        0.7,
-        6,
-      ),
-      0,
-      0.25,
-    ],
+    [air(seconds, howl, gusts, 9, 5), 0, 3],
+    [air(seconds, above, gusts, 12, 8), 0, 1.4],
+    [rustle(seconds, 3800, gusts, 300, 0.7, 6), 0, 0.2],
   ])
+}
+
+/** A chord that opens like a light, each note sung by two voices that are not quite together. */
+function glow(seconds: number): Wave {
+  const voice = (hertz: number) =>
+    wave(
+      seconds,
+      t => (Math.sin(2 * Math.PI * hertz * 0.996 * t) + Math.sin(2 * Math.PI * hertz * 1.004 * t)) * along([0, 1, 0.4, 0], t / seconds),
+    )
+  return lay(seconds, [[voice(392)], [voice(494), 0.04, 0.6], [voice(587), 0.08, 0.5], [voice(784), 0.12, 0.2]])
 }
 
 /** One stroke of cotton over skin. */
@@ -150,8 +131,8 @@ export const effects: Record<string, Effect> = {
     most: 0.5,
     make: () =>
       lay(0.45, [
-        [air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 1.4],
-        [boing(300, 420, 0.24), 0.19, 0.45],
+        [air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 0.9],
+        [boing(300, 420, 0.24), 0.19, 0.8],
       ]),
   },
   Appear04RighAnim: {
@@ -199,29 +180,19 @@ export const effects: Record<string, Effect> = {
       lay(0.54, [
         [hit('plastic', 700, 0.05, 0.5)],
         [hit('wood', 240, 0.08, 0.4), 0.05],
-        [creak(0.4, [45, 90, 70, 120], 520, [0, 0.8, 0.6, 0]), 0.13, 0.8],
+        [creak(0.4, [45, 90, 70, 120], 520, [0, 0.8, 0.6, 0]), 0.13, 2],
       ]),
   },
   HighFive: {
     most: 0.8,
     make: () =>
       lay(0.4, [
-        [air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.5],
+        [air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.3],
         [clap(1100, 3), 0.1, 2.4],
         [hit('rubber', 190, 0.07, 0), 0.1, 0.25],
       ]),
   },
-  HighlightSoundLoop: {
-    most: 0.8,
-    level: -6,
-    make: () =>
-      wave(
-        0.74,
-        t =>
-          [1, 1.5, 2].reduce((sum, ratio, i) => sum + Math.sin(2 * Math.PI * 392 * ratio * t) / (1 + 2 * i), 0) *
-          along([0, 1, 0.4, 0], t / 0.74),
-      ),
-  },
+  HighlightSoundLoop: { most: 0.8, level: -6, make: () => glow(0.74) },
   JumpSound: {
     most: 0.7,
     make: () =>
@@ -253,8 +224,8 @@ export const effects: Record<string, Effect> = {
     most: 0.6,
     make: () =>
       lay(0.5, [
-        [rustle(0.2, 1700, [0, 0.6, 0.9, 0.2], 2500, 1.4), 0, 0.5],
-        [drops(0.18, 60, 900, 2400, [0.5, 1], 3), 0.03, 0.3],
+        [rustle(0.2, 1300, [0, 0.5, 1, 0], 900, 2.5), 0, 0.25],
+        [drops(0.2, 70, 700, 1900, [0.5, 1], 3), 0.02, 0.5],
         [bubble(420, 1300, 0.06), 0.29, 1],
         [bubble(600, 1500, 0.05), 0.36, 0.5],
       ]),
@@ -353,8 +324,8 @@ export const effects: Record<string, Effect> = {
     most: 0.5,
     make: () =>
       lay(0.44, [
-        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 0.7],
-        [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.5],
+        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 2],
+        [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.22],
       ]),
   },
   SwishTwo: { most: 0.3, make: () => air(0.25, [500, 1400, 800], [0.3, 1, 0], 0.6) },
@@ -374,7 +345,7 @@ export const effects: Record<string, Effect> = {
     make: () =>
       lay(1.24, [
         [drops(0.5, 50, 700, 1600, [0.4, 0.7, 0.3], 4), 0, 0.25],
-        [rustle(0.3, 1500, [1, 0.5, 0.2, 0], 4000, 0.5), 0.5, 1],
+        [rustle(0.6, 1300, [1, 0.55, 0.28, 0.12, 0.05, 0], 4000, 0.5), 0.5, 0.8],
         [drops(0.7, 130, 600, 2600, [1, 0.5, 0.25, 0], 7), 0.5, 0.8],
       ]),
   },

@@ -18,7 +18,7 @@ import {
 export function air(seconds: number, path: readonly number[], swell: readonly number[], width = 1.2, seed = 1): Wave {
   const noise = seededNoise(seed)
   const band = movingBand(width)
-  const soft = lowpass(7000)
+  const soft = lowpass(5000)
   return wave(seconds, t => soft(band(noise(), along(path, t / seconds))) * along(swell, t / seconds))
 }
 

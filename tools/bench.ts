@@ -2,20 +2,24 @@
 import { fileURLToPath } from 'node:url'
 import { chromium } from 'playwright-core'
 import { createServer } from 'vite'
+import { chromiumSandbox, findChromium, quiet } from './chromium'
 import { root } from './pictures/table'
 
 const server = await createServer({
   configFile: false,
   root: fileURLToPath(new URL('bench', import.meta.url)),
   publicDir: `${root}www`,
-  server: { fs: { allow: [root] }, hmr: false, watch: null },
+  server: {
+    fs: { allow: [root] },
+    hmr: false,
+    watch: null,
+    // Only an isolated page gets a fine clock.
+    headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
+  },
   logLevel: 'error',
 })
 await server.listen()
-const browser = await chromium.launch({
-  executablePath: '/usr/bin/chromium',
-  args: ['--enable-precise-memory-info', '--disable-background-networking'],
-})
+const browser = await chromium.launch({ executablePath: findChromium(), chromiumSandbox, args: ['--enable-precise-memory-info', ...quiet] })
 const page = await browser.newPage({ deviceScaleFactor: 2 })
 page.on('pageerror', error => console.error(error))
 await page.goto(`${server.resolvedUrls!.local[0]}bench.html`)

@@ -19,7 +19,8 @@ const fileOf = ({ id }: PictureRow) => `images/${id}.${jpegs.has(id) ? 'jpg' : '
 function build(row: PictureRow, drawing: string) {
   const image = sharp(render(drawing))
   const file = join(root, 'www', fileOf(row))
-  if (jpegs.has(row.id)) return image.flatten({ background: '#fff' }).jpeg({ quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true }).toFile(file)
+  if (jpegs.has(row.id))
+    return image.flatten({ background: '#fff' }).jpeg({ quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true }).toFile(file)
   // 256 colours do for a thing, but not for soft colours over a large one.
   const palette = row.width * row.height < 30_000
   return image.png(palette ? { palette, quality: 100, effort: 7, dither: 0.6 } : { compressionLevel: 9 }).toFile(file)

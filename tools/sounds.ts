@@ -42,9 +42,7 @@ async function build(): Promise<void> {
   const entries: Entry[] = []
   await Promise.all(
     Array.from({ length: availableParallelism() }, () => {
-      const worker = fork(new URL('./sounds/worker.ts', import.meta.url), {
-        execArgv: [...process.execArgv, '--disable-warning=ExperimentalWarning'],
-      })
+      const worker = fork(new URL('./sounds/worker.ts', import.meta.url))
       return new Promise<void>((resolve, reject) => {
         const next = () => {
           const index = waiting.pop()

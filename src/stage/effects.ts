@@ -109,8 +109,15 @@ export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
 
 /** What is seen of a part through its mask, in the units of its parent. */
 export function cutOut(part: Part, mask: string, above: Matrix): CachedPicture {
-  const box = boxOf(outline(mask).flat())
-  if (!box) return nothing
+  const [window, drawn] = [boxOf(outline(mask).flat()), part.box(part.placed())]
+  if (!window || !drawn) return nothing
+  const box: Box = [
+    Math.max(window[0], drawn[0]),
+    Math.max(window[1], drawn[1]),
+    Math.min(window[2], drawn[2]),
+    Math.min(window[3], drawn[3]),
+  ]
+  if (box[0] >= box[2] || box[1] >= box[3]) return nothing
   // A little finer than needed, for the cut-out is turned with the head.
   const { pen, picture, world } = canvasFor(box, 1.5 * sharpnessOf(above))
   pen.canvas.setTransform(world[0]!, 0, 0, world[3]!, world[4]!, world[5]!)

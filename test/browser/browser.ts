@@ -1,10 +1,10 @@
 // The built page in a real browser.
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, inject } from 'vitest'
+import { chromiumSandbox, quiet } from '../../tools/chromium'
 
 const flags = [
-  // Nothing but the page itself uses the network.
-  ...['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  ...quiet,
   '--disable-gpu',
   // As in a plain browser.
   '--autoplay-policy=document-user-activation-required',
@@ -14,7 +14,7 @@ let browser: Browser
 
 export function useBrowser() {
   beforeAll(async () => {
-    browser = await chromium.launch({ executablePath: inject('chromium'), chromiumSandbox: process.getuid?.() !== 0, args: flags })
+    browser = await chromium.launch({ executablePath: inject('chromium'), chromiumSandbox, args: flags })
   })
   afterEach(() => Promise.all(browser.contexts().map(context => context.close())))
   afterAll(() => browser.close())

@@ -1,5 +1,9 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { gzipSync } from 'node:zlib'
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
+import type { AdRequest } from '../../src/platform/ad_client'
 import { press, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
@@ -7,6 +11,18 @@ useBrowser()
 const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
 const volume = (page: Page) => page.evaluate(() => (window as unknown as { master: GainNode }).master.gain.value)
 const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
+
+test('the whole game stays under 12 MiB, and its scripts under 400 KiB compressed', () => {
+  const files = readdirSync('dist', { recursive: true, withFileTypes: true }).filter(file => file.isFile())
+  const bytes =
+    (compressed: boolean) =>
+    (sum: number, { parentPath, name }: (typeof files)[number]) => {
+      const content = readFileSync(join(parentPath, name))
+      return sum + (compressed ? gzipSync(content) : content).length
+    }
+  expect(files.reduce(bytes(false), 0)).toBeLessThan(12 * 2 ** 20)
+  expect(files.filter(({ name }) => name.endsWith('.js')).reduce(bytes(true), 0)).toBeLessThan(400 * 2 ** 10)
+})
 
 /** Keeps hold of the one node through which all sound passes. */
 const listen = (page: Page) =>
@@ -212,4 +228,24 @@ test('once loaded the game needs no network', async () => {
   await page.locator('#tap').click()
   await page.evaluate(() => window.stepper!.ticks(300))
   expect(failed).toEqual([])
+})
+
+test('with a unit id in the settings, the ads come from the client that the app lends', async () => {
+  const settings = JSON.parse(readFileSync('www/settings.json', 'utf8'))
+  const page = await visit({
+    query: '?step',
+    before: async page => {
+      await page.route('**/settings.json*', route => route.fulfill({ json: { ...settings, rewardVideoUnit: 'unit 7' } }))
+      await page.addInitScript(() => {
+        const prepared: AdRequest[] = []
+        Object.assign(window, { prepared })
+        window.phone = {
+          ads: { listen() {}, prepare: request => prepared.push(request), isInterstitialReady: async () => false, show() {} },
+        }
+      })
+    },
+  })
+  await press(page, 'BtnSetting')
+  const prepared = await page.evaluate(() => (window as unknown as { prepared: AdRequest[] }).prepared)
+  expect(prepared).toEqual([{ type: 'rewardvideo', unitId: 'unit 7', forChildren: true }])
 })

@@ -1,29 +1,14 @@
 // Finds the browser and serves the built page, once for all tests.
 import { execFileSync } from 'node:child_process'
-import { accessSync, constants } from 'node:fs'
-import { delimiter, join } from 'node:path'
 import { preview } from 'vite'
 import type { TestProject } from 'vitest/node'
+import { findChromium } from '../../tools/chromium'
 
 declare module 'vitest' {
   interface ProvidedContext {
     chromium: string
     site: string
   }
-}
-
-function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  const files = ['chromium', 'chromium-browser', 'google-chrome'].flatMap(name => folders.map(folder => join(folder, name)))
-  return files.find(file => {
-    try {
-      accessSync(file, constants.X_OK)
-      return true
-    } catch {
-      return false
-    }
-  })
 }
 
 /** On Debian as root it can be had at once. */

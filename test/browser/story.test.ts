@@ -38,20 +38,83 @@ const nextWant = (page: Page, level: number) =>
 async function play(page: Page, level: number, answers: Answers) {
   const wants: string[] = []
   for (let want = await nextWant(page, level); want; want = await nextWant(page, level)) {
+    const answer = answers[want]
+    if (!answer) throw new Error(`the test knows no answer to "${want}"`)
+    for (const part of answer) await press(page, part)
     wants.push(want)
-    for (const part of answers[want] ?? []) await press(page, part)
   }
   return wants
 }
 
-test.each([1, 2])('with the draws of seed %i the garden is played to its end', async seed => {
-  const errors: Error[] = []
-  const page = await visit({ query: '?step' })
-  page.on('pageerror', error => errors.push(error))
+/** What each level asks for, by its number. */
+const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: {}, 3: {}, 4: {}, 5: {} }
+
+async function start(page: Page, seed: number) {
   await press(page, 'BtnPlay')
   await page.evaluate(seed => window.stepper!.seed(seed), seed)
   await press(page, 'BtnStart')
-  const wants = await play(page, 1, garden)
-  expect(wants.slice(-4)).toEqual(['wantKite', 'wantRabKite', 'clickMeFrRub', 'momClick'])
+}
+
+/** Next is locked until an ad has begun; the page shows a card of its own. */
+async function goOn(page: Page) {
+  await page.evaluate(() => window.stepper!.ticks(40))
+  await press(page, 'mc.BtnNext')
+  await page.locator('#ad_card').click()
+  await press(page, 'mc.BtnNext')
+}
+
+const shownScreen = (page: Page) => page.evaluate(() => window.stepper!.state.currentScreen!.name)
+
+test('the game is played from the welcome screen to the win screen and back', async () => {
+  const errors: Error[] = []
+  const hosts = new Set<string>()
+  const page = await visit({
+    query: '?step',
+    before: async page => {
+      page.on('pageerror', error => errors.push(error))
+      page.on('request', request => hosts.add(new URL(request.url()).origin))
+    },
+  })
+  await start(page, 1)
+  for (const [number, answers] of Object.entries(levels)) {
+    const level = Number(number)
+    if (level > 2) await press(page, 'BtnStart')
+    await play(page, level, answers)
+    if (level > 1) await goOn(page)
+  }
+  expect(await shownScreen(page)).toBe('YouWin')
+  await page.evaluate(() => window.stepper!.ticks(60))
+  await press(page, 'BtnPlayAgain')
+  expect(await shownScreen(page)).toBe('Welcome')
   expect(errors).toEqual([])
+  // With empty settings nothing is asked of anybody else.
+  expect(hosts.size).toBe(1)
+})
+
+test.each([
+  [1, ['wantSwing', 'backPosition', 'wantSkkiping', 'wantClkdFrDialog']],
+  [7, ['wantSkkiping', 'wantSwing', 'backPosition1']],
+])('with the draws of seed %i the garden begins with %j', async (seed, firstWants) => {
+  const page = await visit({ query: '?step' })
+  await start(page, seed)
+  const wants = await play(page, 1, garden)
+  expect(wants).toEqual([...firstWants, 'wantKite', 'wantRabKite', 'clickMeFrRub', 'momClick'])
+})
+
+test('an ad over a device that is held upright ends as ever, and the hint stays', async () => {
+  const page = await visit({ query: '?step' })
+  await start(page, 1)
+  await play(page, 1, garden)
+  await play(page, 2, levels[2]!)
+  await page.evaluate(() => window.stepper!.ticks(40))
+  await press(page, 'mc.BtnNext')
+  await page.setViewportSize({ width: 500, height: 800 })
+  const hint = page.locator('#portraitHint')
+  await hint.waitFor()
+  await page.locator('#ad_card').waitFor({ state: 'hidden' })
+  expect(await hint.isVisible()).toBe(true)
+  await page.setViewportSize({ width: 1000, height: 600 })
+  await hint.waitFor({ state: 'hidden' })
+  await press(page, 'mc.BtnNext')
+  expect(await shownScreen(page)).toBe('LevelInstruction')
 })

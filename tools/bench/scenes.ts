@@ -60,14 +60,12 @@ export async function measure(build: (stage: Stage) => void) {
   canvas.drawImage = (image: CanvasImageSource, ...[left, top, width, height]: number[]) => {
     const whole = image as ImageBitmap
     const { a, b, c, d, e, f } = canvas.getTransform()
-    strokes
-      .at(-1)!
-      .push({
-        image,
-        matrix: [a, b, c, d, e, f],
-        alpha: canvas.globalAlpha,
-        place: [left!, top!, width ?? whole.width, height ?? whole.height],
-      })
+    strokes.at(-1)!.push({
+      image,
+      matrix: [a, b, c, d, e, f],
+      alpha: canvas.globalAlpha,
+      place: [left!, top!, width ?? whole.width, height ?? whole.height],
+    })
   }
   for (let i = 0; i < frames; i++) {
     strokes.push([])

@@ -35,7 +35,7 @@ function trimmed(channels: Wave[]): Wave[] {
   const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > least)
   let start = 0
   let end = channels[0]!.length
-  while (start < end && !heard(start, 0.012)) start++
+  while (start < end && !heard(start, 0.005)) start++
   while (end > start && !heard(end - 1, 0.003)) end--
   return channels.map(channel => channel.slice(Math.max(0, start - Math.round(0.003 * RATE)), end))
 }

@@ -7,7 +7,7 @@ import { analyse, FRAME, type Speech, synthesise } from './vocoder.ts'
 const engines = { slt: { mean: 172, lowest: 110, highest: 300 }, rms: { mean: 96, lowest: 60, highest: 200 } }
 
 /** How much the formants stand out against the engine's smooth average. */
-const CLARITY = 1.18
+const CLARITY = 1.12
 
 /** Seconds that even the smallest word takes: the engine swallows a lone "Hi". */
 const SHORTEST = 0.42
@@ -25,7 +25,8 @@ export async function speak(words: string, speaker: Speaker, tone: Tone, most: n
       const { from, to, phone } = timing.find(place => now < place.to) ?? timing.at(-1)!
       return phone.start + ((phone.end - phone.start) * (now - from)) / (to - from)
     },
-    (now, own) => speaker.pitch * 2 ** ((along(tone.tune, now / length) + waver(now)) / 12) * (own / mean) ** tone.swing,
+    (now, own) =>
+      speaker.pitch * 2 ** (grounded(along(tone.tune, now / length) + tone.swing * 12 * Math.log2(own / mean) + waver(now)) / 12),
   )
   return synthesise(speech, { formants: speaker.formants, breath: speaker.breath + tone.breath, clarity: CLARITY })
 }
@@ -56,6 +57,9 @@ export async function utter({ sounds, seconds, tune, swell, breath = 0.15 }: Syl
   const voice = synthesise(speech, { formants: speaker.formants, breath, clarity: CLARITY })
   return voice.map((v, i) => v * along(swell, i / voice.length))
 }
+
+/** A voice has a floor: what would fall more than three semitones below its middle falls only a third of the rest. */
+const grounded = (steps: number) => Math.max(steps, (steps - 6) / 3)
 
 /** No throat holds a pitch quite still: a fraction of a semitone, slowly wandering. */
 const waver = (now: number) =>

@@ -23,13 +23,13 @@ export const lids = {
 /** The half-closed eye keeps its lower edge; its upper one hangs like the lid. */
 const opening = (x: number, y: number) => ({
   open: ellipse(x, y, 13.8, 11.5),
-  half: `M${x - 13.8} ${y + 1.6}q13.8 -11.4 27.6 0a13.8 9.9 0 0 1 -27.6 0z`,
+  half: `M${x - 13.8} ${y + 2.4}q13.8 -8.8 27.6 0a13.8 9.1 0 0 1 -27.6 0z`,
 })
 const openings: Record<Side, Eye['opening']> = { right: opening(-28.1, 7.4), left: opening(21.4, 7.7) }
 
 export const irises = {
-  right: { at: [-38, -0.2], scale: [0.204, 0.198], skew: [-1.2, 0] },
-  left: { at: [31.4, 0], scale: [0.204, 0.198], skew: [1.2, 180] },
+  right: { at: [-39.6, -2.2], scale: [0.238, 0.231], skew: [-1.2, 0] },
+  left: { at: [33, -2], scale: [0.238, 0.231], skew: [1.2, 180] },
 } satisfies Record<Side, Layer>
 
 export const redness = {
@@ -43,8 +43,8 @@ export const dirt = {
 } satisfies Record<Side, Layer>
 
 const tears: Record<Side, Layer> = {
-  right: { show: 'BNteardrop', at: [-27.2, 20.5], scale: 0.57 },
-  left: { show: 'BNteardrop', at: [21.1, 20.4], scale: 0.57, skew: [0, 180] },
+  right: { show: 'BNteardrop', at: [-27.6, 20.5], scale: 0.72 },
+  left: { show: 'BNteardrop', at: [21.3, 20.4], scale: 0.72, skew: [0, 180] },
 }
 
 /** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */
@@ -116,8 +116,8 @@ function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty,
       shut === side
         ? []
         : [
-            { show: '_01', ...iris, at: [straight[0] + dx, straight[1] + dy], keys: turns || undefined },
             ...(red ? [{ show: 'Bitmap19', ...redness[side] }] : []),
+            { show: '_01', ...iris, at: [straight[0] + dx, straight[1] + dy], keys: turns || undefined },
             ...(glows ? [{ show: 'Bitm00000ap19', ...redness[side], ...pulse }] : []),
             ...(dirty ? [dirt[side]] : []),
           ],

@@ -20,20 +20,17 @@ export const lids = {
 } satisfies Record<Side, Eye['lids']>
 
 const openings: Record<Side, Eye['opening']> = {
-  right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 17.3, 19.5, 11.4) },
-  left: { open: ellipse(34, 11, 19.5, 17.8), half: ellipse(34, 17.3, 19.5, 11.4) },
+  right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 18.5, 19.5, 11.2) },
+  left: { open: ellipse(34, 11, 19.5, 17.8), half: ellipse(34, 18.5, 19.5, 11.2) },
 }
 
-const irises: Record<Side, Point> = { right: [-29.4, 14.8], left: [36.1, 14.4] }
+const irises: Record<Side, Point> = { right: [-29.4, 13.6], left: [36.1, 13.2] }
 export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale: [0.925, 0.986], skew: [-9.1, -6.2] }) satisfies Layer
 
 /** After the storm: the white of the eye is red, and dust lies on it. */
-const redness: Record<Side, readonly Layer[]> = {
-  right: [{ draw: { path: openings.right.open, fill: '#FF6B6B', alpha: 0.35 } }, { show: 'Bitmap19', at: [-55, -9], scale: 0.56 }],
-  left: [
-    { draw: { path: openings.left.open, fill: '#FF6B6B', alpha: 0.35 } },
-    { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: [0, 180] },
-  ],
+const redness: Record<Side, Layer> = {
+  right: { show: 'Bitmap19', at: [-55, -9], scale: 0.56 },
+  left: { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: [0, 180] },
 }
 const dirt: Record<Side, Layer> = {
   right: { show: 'Bitmap44', at: [-52.5, 2], scale: 0.67 },
@@ -90,7 +87,7 @@ const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cr
     lids: lids[side],
     opening: openings[side],
     inside: [
-      ...(sore ? redness[side] : []),
+      ...(sore ? [redness[side]] : []),
       { ...iris(side), at: gaze, keys: about && lookAbout(gaze, path) },
       ...(sore ? [dirt[side]] : []),
     ],
@@ -112,7 +109,7 @@ const singles = (looks: readonly (readonly [right: string, left: string, look: L
     ]),
   )
 
-const atMom: Point = [-3.7, -6.8]
+const atMom: Point = [-8.5, -5.5]
 
 export const threeQuarterEyes: Library = {
   ...pairs({
@@ -127,7 +124,7 @@ export const threeQuarterEyes: Library = {
   ...singles([
     ['Bnvieye_R', 'Bnvieye_L', { frames: 40 }],
     ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R', { frames: 40, at: [-5.7, -4.4] }],
-    ['Eyeblin_Look_at_Bunny_03', 'Eyeblin_Look_at_Bunny_3', { frames: 40, at: [-3.2, -2.4] }],
+    ['Eyeblin_Look_at_Bunny_03', 'Eyeblin_Look_at_Bunny_3', { frames: 40, at: [-8.5, 1] }],
     ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red', { frames: 75, brow: 'tense', about: 'left first', sore: true }],
     ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom', { frames: 45, brow: 'tense', at: atMom, sore: true }],
     ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', sore: true }],

@@ -2,6 +2,7 @@
 import type { Library } from '../../stage/symbol'
 import { callOnPass } from '../../stage/verbs'
 import { records } from '../families'
+import { arm } from './three_quarter_arms'
 import { breath, girl, headMoved, type Look, type Moves, moves, sway } from './three_quarter_rig'
 
 const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 3, dusty: true }
@@ -10,12 +11,8 @@ const soreSway = { ...sore, frames: 25, peak: 12, face: { at: [0.2, -75.8], turn
 const clapping: Look = {
   mouth: 5,
   holds: {
-    farUpperArm: { at: [-32, 33.5], scale: [0.942, 1.177], skew: [29.5, 22], pivot: [0, -25.4] },
-    farForearm: { at: [-64.3, 84], scale: [1.009, 1.063], skew: [-138.2, -139], pivot: [-1.4, -24.9] },
-    farHand: { held: 5, at: [-44, 49.7], scale: 1.045, skew: [156.8, -23.2], pivot: [0, 0] },
-    nearUpperArm: { at: [35.2, 29], scale: [1.082, 1.169], skew: [-7, 173], pivot: [0, -26.9] },
-    nearForearm: { at: [49.7, 86.7], scale: [1.036, 1.4], skew: [125.4, -53.8], pivot: [-0.3, -25] },
-    nearHand: { held: 5, at: [12, 47], scale: 1.045, skew: [-156.8, -156.8], pivot: [0, 0] },
+    ...arm('far', { elbow: [-58, 74], wrist: [-34, 46], hand: 5, fingers: 190, painted: true }),
+    ...arm('near', { elbow: [56, 76], wrist: [22, 48], hand: 5, fingers: 165 }),
   },
   inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
 }
@@ -23,9 +20,7 @@ const clapping: Look = {
 /** Her face bent, and her near hand held before her shut eyes. */
 export const shielding: Moves = {
   face: { at: [-21.9, -63.4], turn: -10.2 },
-  nearUpperArm: { at: [30.3, 48.8], scale: [1.082, 0.986], skew: [-141.8, -141.8], pivot: [0.1, -26.9] },
-  nearForearm: { at: [66.5, 26.2], scale: [1.267, 1.45], skew: [136.4, 135.6], pivot: [0.1, -24.9] },
-  nearHand: { held: 5, at: [19, -28], scale: 1.5, skew: [133, 133], pivot: [6.5, 3.4] },
+  ...arm('near', { elbow: [68, 12], wrist: [24, -27], hand: 5, fingers: 118, handSize: 1.6 }),
 }
 
 /** Both hands over her eyes. */
@@ -35,9 +30,7 @@ const handsOnEyes: Look = {
   dusty: true,
   holds: {
     ...shielding,
-    farUpperArm: { at: [-26.7, 41.4], scale: [0.942, 1.126], skew: [92.4, 90.4], pivot: [-0.2, -25.7] },
-    farForearm: { at: [-79.6, 43.5], scale: [0.994, 1.35], skew: [-176.6, 4.2] },
-    farHand: { held: 10, at: [-79, -9], scale: 1.45, skew: [166, -14] },
+    ...arm('far', { elbow: [-84, 40], wrist: [-90, -12], hand: 5, fingers: 235, handSize: 1.6, painted: true }),
   },
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
@@ -46,12 +39,8 @@ const handsRubbing: Look = {
   ...handsOnEyes,
   holds: {
     ...handsOnEyes.holds,
-    farUpperArm: { at: [-25.4, 39.6], scale: [0.942, 1.126], skew: [84.1, 82.7], pivot: [-0.2, -25.7] },
-    farForearm: { at: [-76.7, 49.2], scale: [0.994, 1.45], skew: [171.9, -7.3] },
-    farHand: { held: 10, at: [-87, -11], scale: 1.45, skew: [-169.1, 10.9] },
-    nearUpperArm: { at: [30.5, 48.2], scale: [1.082, 0.986], skew: [-136.5, -136.5], pivot: [0.1, -26.9] },
-    nearForearm: { at: [68.4, 29.4], scale: [1.267, 1.35], skew: [141.1, 140.3], pivot: [0.2, -24.9] },
-    nearHand: { held: 5, at: [27, -26], scale: 1.5, skew: [118.5, 118.5], pivot: [6.5, 3.3] },
+    ...arm('far', { elbow: [-84, 40], wrist: [-82, -8], hand: 10, fingers: 205, handSize: 1.6, painted: true }),
+    ...arm('near', { elbow: [68, 14], wrist: [16, -22], hand: 10, fingers: 140, handSize: 1.6 }),
   },
 }
 
@@ -83,10 +72,8 @@ export const threeQuarterMoods: Library = {
         face: { at: [6, -76.7], turn: 5.7 },
         rise: 2,
         moves: {
-          farForearm: { at: [-61.3, 80.9], scale: [1.009, 1.15], skew: [-119.3, -120.2] },
-          farHand: { at: [-27.8, 54.8], skew: [168.8, -11.2] },
-          nearForearm: { at: [50.1, 82.3], skew: [113.2, -66.1] },
-          nearHand: { at: [-5, 52], skew: [-168.8, -168.8] },
+          ...arm('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 5, fingers: 200, painted: true }),
+          ...arm('near', { elbow: [56, 76], wrist: [4, 52], hand: 5, fingers: 155 }),
         },
       },
 
@@ -108,12 +95,8 @@ export const threeQuarterMoods: Library = {
       face: { at: [-23, -61.4], turn: -10.9 },
       rise: 1.2,
       moves: {
-        farUpperArm: { at: [-26.1, 40.5], skew: [94.1, 92.6] },
-        farForearm: { at: [-78.8, 39.8], scale: [0.994, 1.45], skew: [193.8, 14.9] },
-        farHand: { at: [-69, -16], skew: [-208.4, -29.1] },
-        nearUpperArm: { at: [33.5, 49.1], skew: [-169.9, -169.3] },
-        nearForearm: { at: [52.7, 11.6], skew: [125.3, 123.7] },
-        nearHand: { at: [9, -29], skew: [150, 150] },
+        ...arm('far', { elbow: [-84, 38], wrist: [-74, -12], hand: 10, fingers: 190, handSize: 1.6, painted: true }),
+        ...arm('near', { elbow: [66, 10], wrist: [6, -26], hand: 10, fingers: 155, handSize: 1.6 }),
       },
     }),
     scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },

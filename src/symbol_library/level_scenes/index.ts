@@ -7,6 +7,7 @@ import { home } from './home'
 import { leaves } from './leaves'
 import { smallProps } from './small_props'
 import { touchAreas } from './touch_areas'
+import { untoldRooms } from './untold_rooms'
 
 export const levelScenes = {
   ...garden,
@@ -18,4 +19,5 @@ export const levelScenes = {
   ...smallProps,
   ...eyeTests,
   ...home,
+  ...untoldRooms,
 }

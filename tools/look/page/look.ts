@@ -40,7 +40,7 @@ class LookedAt implements PictureSource {
     image.src = `/pictures/${this.id}.png?${Date.now()}`
     image.onload = () => {
       this.loaded = image
-      draw()
+      openSoon()
     }
     this.loaded ??= image
   }
@@ -79,6 +79,17 @@ function open() {
   }
   listNames()
   draw()
+}
+
+/** The stage keeps some pictures in a changed form, so it is built anew when one arrives. */
+let opensSoon = false
+function openSoon() {
+  if (opensSoon) return
+  opensSoon = true
+  requestAnimationFrame(() => {
+    opensSoon = false
+    open()
+  })
 }
 
 function goTo(frame: number) {
