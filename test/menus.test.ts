@@ -51,7 +51,7 @@ beforeEach(() => {
   game = new GameCore(shell, pictures)
   chain = new LevelChain(game)
   chain.createWelcome()
-  game.clock.ticks(1)
+  game.clock.ticks(7)
 })
 
 const screens = () => game.stage.root.children.map(({ name }) => name)
@@ -64,9 +64,10 @@ function tap(path: string) {
   game.stage.pointer.press(middle)
   game.stage.pointer.release(middle)
 }
+/** Lets the button answer, and the screen that follows begin to listen. */
 function press(path: string) {
   tap(path)
-  game.clock.ticks(7)
+  game.clock.ticks(13)
 }
 
 test('the whole game can be walked from the welcome screen to the win screen and back', () => {
@@ -106,16 +107,24 @@ test('the whole game can be walked from the welcome screen to the win screen and
   expect(game.state.currentLevel).toBe(1)
 })
 
-test('a level that ends twice opens one panel; of two buttons pressed at once only the first acts', () => {
+test('hasty fingers open one panel, press one of its buttons, and leave no sound behind', () => {
   press('BtnPlay')
   press('BtnStart')
   game.levelDone()
   game.levelDone()
   game.levelDone()
+  game.clock.ticks(9)
+  // The panel is still on its way.
+  press('mc.BtnHome')
+  game.clock.ticks(9)
   expect(screens()).toEqual(['Room2', 'Levelup'])
-  game.clock.ticks(31)
+  // Behind it the level's clips play on.
+  game.play('LaughSound', 'laughSND', true)
   tap('mc.BtnHome')
   tap('mc.BtnReplay')
+  game.clock.ticks(8)
+  // Where Home was there is Play now, and the finger taps twice.
+  tap('BtnPlay')
   game.clock.ticks(20)
   expect([screens(), playing]).toEqual([['Welcome'], ['WelcomeSound']])
 })

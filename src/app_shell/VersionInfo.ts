@@ -88,7 +88,7 @@ function createGameStage(game: Game) {
 
   setTimeout(() => {
     showState('loading', false)
-    game.play('WelcomeSound', 'welcomeMSC', true)
+    game.playMusic('WelcomeSound')
     if (steppedByHand) offerStepper(game)
   }, coverTime)
 }

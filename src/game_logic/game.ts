@@ -9,6 +9,8 @@ import type { Shell } from './shell'
 import { newState } from './state'
 import type { Story } from './story'
 
+const music = 'music'
+
 export class GameCore {
   readonly state = newState()
   readonly stage: Stage
@@ -43,11 +45,10 @@ export class GameCore {
 
   /** Plays a sound. Under a handle it can be stopped, and a new sound under the same handle ends the old one. */
   play(sound: string, handle?: string, loop = false, volume = 1) {
+    if (handle) this.stopSound(handle)
     const playing = this.shell.playSound(sound, loop)
     playing.volume = volume
-    if (!handle) return
-    this.stopSound(handle)
-    this.handles.set(handle, playing)
+    if (handle) this.handles.set(handle, playing)
   }
 
   stopSound(...handles: readonly string[]) {
@@ -55,6 +56,16 @@ export class GameCore {
       this.handles.get(handle)?.stop()
       this.handles.delete(handle)
     }
+  }
+
+  /** Goes on from one screen to the next until another piece takes its place. */
+  playMusic(piece: string, volume?: number) {
+    this.play(piece, music, true, volume)
+  }
+
+  /** Whatever the characters and things of a level are doing falls silent. The music plays on. */
+  stopAllSounds() {
+    this.stopSound(...[...this.handles.keys()].filter(handle => handle !== music))
   }
 
   /** Puts a new screen or level on top. */

@@ -61,7 +61,7 @@ export const garden: TellLevel = story => {
       wantKite: { at: [329.75, 164.25], enables: 'kite' },
       wantRabKite: { at: [550, 240], enables: 'hitKitePlace', hint: 'hitKiteTap', quiet: true },
       clickMeFrRub: { at: [320, 160], enables: 'nuvi1', quiet: true },
-      momClick: { at: [500, 100], enables: 'mom', quiet: true },
+      momClick: { at: [500, 118], enables: 'mom', quiet: true },
     },
 
     setUp() {
@@ -179,7 +179,8 @@ export const garden: TellLevel = story => {
         if (state.nextActionH === 'wantSkkiping') {
           stopSkipping()
           story.want('wantClkdFrDialog')
-        } else sitOnSwing('backPosition1')
+          // She stops when the swing next hangs straight.
+        } else story.after(15, () => sitOnSwing('backPosition1'))
       },
       kiteTalkDone() {
         story.show('nuvi1', 'normal')

@@ -2,9 +2,9 @@
 import { eases } from '../stage/clock'
 import { putHandAway } from './carrying'
 import type { GameCore } from './game'
+import { playLevelMusic } from './level_music'
 import { levels } from './levels'
 import { Menus } from './menus'
-import { playLevelMusic, playMusic, stopAllSounds } from './music'
 import { clearStage, Screen } from './screen'
 import { resetScore } from './state'
 import { Story } from './story'
@@ -44,8 +44,9 @@ export class LevelChain {
     const { state, clock } = game
     putHandAway(game, -300)
     state.levelupDone = true
-    stopAllSounds(game)
-    const screen = new Screen(game, 'Levelup')
+    game.stopAllSounds()
+    // Its buttons fly past the place where the player has just been busy.
+    const screen = new Screen(game, 'Levelup', 400)
     this.levelUp = screen
     clock.move(screen.clip.part('mc'), { y: 0 }, 1000, eases.backOut)
     clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
@@ -86,7 +87,7 @@ export class LevelChain {
   }
 
   private goHome() {
-    playMusic(this.game, 'WelcomeSound', 'welcomeMSC')
+    this.game.playMusic('WelcomeSound')
     this.createWelcome()
   }
 
@@ -98,8 +99,7 @@ export class LevelChain {
       game.shell.playAd('interstitial', 'welcome')
       this.goHome()
     })
-    stopAllSounds(game)
-    playMusic(game, 'WinSound', 'winMSC')
+    game.playMusic('WinSound')
 
     const playAgain = clip.part('BtnPlayAgain')
     const playAgainX = playAgain.x

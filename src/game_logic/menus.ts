@@ -3,7 +3,7 @@ import type { Clip } from '../stage/clip'
 import { type Clock, eases } from '../stage/clock'
 import { linkButtons } from '../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from './game'
-import { playLevelMusic, stopAllSounds } from './music'
+import { playLevelMusic } from './level_music'
 import { clearStage, Screen } from './screen'
 import { resetScore } from './state'
 
@@ -121,7 +121,6 @@ export class Menus {
       if (name === 'BtnStart') screen.press(name, this.startGame)
     })
     clip.stopAt(currentLevel - 1)
-    stopAllSounds(game)
     playLevelMusic(game, currentLevel === 1 ? 0.65 : 0.5)
   }
 }

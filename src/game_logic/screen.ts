@@ -5,8 +5,9 @@ import type { GameCore } from './game'
 
 const answerTime = 100
 
-/** Takes away the screen or level that stands, with whatever lies over it. */
+/** Takes away the screen or level that stands, with whatever lies over it and can still be heard of it. */
 export function clearStage(game: GameCore) {
+  game.stopAllSounds()
   const { root } = game.stage
   for (const clip of [...root.children]) root.remove(clip)
   game.story = game.state.currentStep = game.state.currentScreen = null
@@ -14,13 +15,18 @@ export function clearStage(game: GameCore) {
 
 export class Screen {
   readonly clip: Clip
-  private locked = false
+  private locked = true
 
+  /** At first it hears nothing: a finger that taps twice meant the screen before. */
   constructor(
     private readonly game: GameCore,
     symbol: string,
+    deafTime = 200,
   ) {
     this.clip = game.show(symbol)
+    game.clock.after(deafTime, () => {
+      this.locked = false
+    })
   }
 
   /** Hears which part was pressed, or clicked; nothing in the screen without a name has one. */

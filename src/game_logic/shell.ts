@@ -45,8 +45,7 @@ export interface Game {
   readonly state: State
   /** From 0 up to 1. */
   random: () => number
-  /** Under a handle the game can stop the sound again. */
-  play(sound: string, handle?: string, loop?: boolean): void
+  playMusic(piece: string): void
   createWelcome(): void
   callPause(): void
   callUnpause(): void

@@ -87,14 +87,15 @@ export class Story {
     stopNuviLoopSounds(game)
   }
 
-  private onMouseDown({ name }: PointerNews) {
+  private onMouseDown({ name, point }: PointerNews) {
     const { game, level } = this
     const { state } = game
     const wanted = (want: string) => state[`nextAction${this.who(want)}`] === want
     if (state.dragObject) {
       const carried = state.dragObject.name
       const drop = level.drops.find(row => row.carried === carried && wanted(row.want) && getHitPoint(game, row.onto))
-      if (!drop) return
+      // A finger comes down without a way there, and what it carries goes with it.
+      if (!drop) return moveDragObject(game, point)
       removeDragObject(game)
       this.fulfil(drop.want)
       drop.happens()

@@ -39,9 +39,8 @@ export abstract class Part {
   readonly world: Matrix = new Float64Array(6)
   private readonly place = new Float64Array(placementSize)
   private moved = true
-  private still: CachedPicture | null = null
-  /** Shared by all parts that show the same layer. */
-  cutOuts = new Map<string, CachedPicture>()
+  /** What was drawn of it once and for all; shared by all parts that show the same layer. */
+  cached = new Map<string, CachedPicture>()
   private cut = nothing
   private cutFor = ''
 
@@ -136,8 +135,12 @@ export abstract class Part {
     multiply(above, this.placed(), this.world)
     if (this.effect) {
       // Made once, and anew when it has come so much nearer that it would look blurred.
-      if (!this.still || sharpnessOf(this.world) > 1.5 * this.still.sharpness) this.still = pictureWithEffect(this, this.effect)
-      this.still.draw(pen, this.world, shown)
+      let whole = this.cached.get('whole')
+      if (!whole || sharpnessOf(this.world) > 1.5 * whole.sharpness) {
+        whole = pictureWithEffect(this, this.effect)
+        this.cached.set('whole', whole)
+      }
+      whole.draw(pen, this.world, shown)
     } else this.paint(pen, this.world, shown)
   }
 
@@ -158,11 +161,11 @@ export abstract class Part {
 
   private findCutOut(mask: string, above: Matrix) {
     const key = `${mask}${this.placed()}`
-    const known = this.cutOuts.get(key)
+    const known = this.cached.get(key)
     this.cutFor = mask
     if (known && sharpnessOf(above) <= known.sharpness) return known
     const cut = cutOut(this, mask, above)
-    this.cutOuts.set(key, cut)
+    this.cached.set(key, cut)
     return cut
   }
 

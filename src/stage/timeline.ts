@@ -21,8 +21,8 @@ export interface LayerTimeline {
   /** The frame that the layer's clip shows on every frame of ours, -1 where it plays on its own, or null if it always does. */
   shows: Int16Array | null
   masks: (string | null)[] | null
-  /** What is seen of it through its masks, by mask and place. */
-  cutOuts: Map<string, CachedPicture>
+  /** What was drawn of it once and for all: the whole, or what its masks let through. */
+  cached: Map<string, CachedPicture>
 }
 
 export interface Timeline {
@@ -113,7 +113,7 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
       masks.push(mask)
     }
   }
-  return { layer, start, tracks, on, shows, masks, cutOuts: new Map() }
+  return { layer, start, tracks, on, shows, masks, cached: new Map() }
 }
 
 function labelsByFrame(labels: Readonly<Record<string, number>>, frames: number) {

@@ -1,7 +1,7 @@
 // How a figure moves: from stance to stance, with its head as one piece.
 import { apply, applyInverse, placementMatrix } from '../stage/matrix'
 import { type Key, type Layer, type Placement, type Point, rest } from '../stage/symbol'
-import { placementNumbers } from '../stage/timeline'
+import { placementNumbers, timelineOf } from '../stage/timeline'
 
 /** Where parts of a figure stand. A part that it leaves out is at rest. */
 export type Stance<Part extends string> = Partial<Record<Part, Key>>
@@ -19,7 +19,7 @@ export const moving = <Part extends string>(figure: Record<Part, Layer>, stances
     return { ...layer, keys: Object.fromEntries(keys) }
   })
 
-const matrixOf = (place: Placement) => {
+export const matrixOf = (place: Placement) => {
   const matrix = new Float64Array(6)
   placementMatrix(placementNumbers(place), matrix)
   return matrix
@@ -43,4 +43,16 @@ export function carried(thing: Placement, by: Placement, move: Placement): Place
     scale: [Math.hypot(a, b), Math.hypot(c, d)],
     skew: [nearestTurn(Math.atan2(-c, d) * degrees - turn, skewX), nearestTurn(Math.atan2(b, a) * degrees - turn, skewY)],
   }
+}
+
+/** Where a point of a moving thing is on each frame. */
+export function trace(layer: Layer, point: Point, frames: number): Point[] {
+  const { start, tracks } = timelineOf({ frames, layers: [layer] }).layers[0]!
+  const matrix = new Float64Array(6)
+  return Array.from({ length: frames }, (_, frame) => {
+    const place = start.slice()
+    for (const { slot, values } of tracks) place[slot] = values[frame]!
+    placementMatrix(place, matrix)
+    return apply(matrix, point)
+  })
 }

@@ -35,7 +35,7 @@ const pages: readonly Briefing[] = [
     level: 4,
     on: [3, 3],
     scene: { show: 'level_info_3', at: [406.1, 214.1] },
-    things: [thing('Bit45map3', 136, 273), thing('_57', 301, 89), thing('_130', 85, 109)],
+    things: [thing('Bit45map3', 136, 273), thing('BT002', 127, 118), thing('_130', 85, 109)],
   },
   {
     level: 5,
@@ -45,12 +45,22 @@ const pages: readonly Briefing[] = [
   },
 ]
 
-const inCircles = (things: readonly Layer[], on: Span): Layer[] =>
+const lineHeight = 27
+const firstLine = 182
+const panelEnd = 412
+
+/** The things stand side by side and fill the room that the words leave. */
+function below(words: string): Layer {
+  const wordsEnd = firstLine + lineHeight * (words.split('\n').length - 1) + 6
+  return { at: [402.5, (wordsEnd + panelEnd) / 2], scale: Math.min(1.2, (panelEnd - wordsEnd) / 122) }
+}
+
+const inCircles = (things: readonly Layer[]) =>
   things.flatMap((layer, i): Layer[] => {
-    const at = [402.5 + 136 * (i - 1), 361] as const
+    const at = [124 * (i - 1), 0] as const
     return [
-      { draw: { path: ellipse(0, 0, 54), fill: '#E3F4FF', stroke: '#8CCBEF', width: 3 }, at, on },
-      { ...layer, at, on },
+      { draw: { path: ellipse(0, 0, 54), fill: '#E3F4FF', stroke: '#8CCBEF', width: 3 }, at },
+      { ...layer, at },
     ]
   })
 
@@ -62,12 +72,13 @@ export const briefing: Library = {
       { draw: { path: rectangle(-8, -8, 820.3, 502.2), fill: '#000', alpha: 0.467 } },
       { show: 'instr', at: [125, 65] },
       { name: 'BtnStart', show: 'Symbol168', at: [736.8, 417.3] },
-      ...pages.flatMap(({ level, on, things }): Layer[] => [
-        { write: { words: briefings[level].body, size: 20, weight: 400, lineHeight: 27 }, at: [163, 182], on },
+      ...pages.flatMap(({ level, on }): Layer[] => [
+        { write: { words: briefings[level].body, size: 20, weight: 400, lineHeight }, at: [163, firstLine], on },
         { write: { words: briefings[level].heading, size: 36, colour: '#FF0066', align: 'center' }, at: [402.5, 144], on },
-        ...inCircles(things, on),
+        { show: `thingsOfLevel${level}`, ...below(briefings[level].body), on },
       ]),
       ...linkButtons,
     ],
   },
+  ...Object.fromEntries(pages.map(({ level, things }) => [`thingsOfLevel${level}`, { layers: inCircles(things) }])),
 }

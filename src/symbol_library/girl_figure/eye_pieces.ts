@@ -37,8 +37,8 @@ const sources = records<Row>(
     Symbol10: [[-0.5, 8.2], ...pair(side => threeQuarter.lids[side].open)],
     Symbol12: [[-0.5, 8.1], ...pair(side => threeQuarter.lids[side].half)],
     Symbol13: [[0.7, 8.1], ...pair(side => threeQuarter.lids[side].closed)],
-    Symbol146: [[-1.2, 16.5], ...pair(threeQuarter.iris)],
-    Symbol147: [[0.2, 15.9], ...pair(threeQuarter.iris)],
+    Symbol146: [[-1.2, 15.3], ...pair(threeQuarter.iris)],
+    Symbol147: [[0.2, 14.7], ...pair(threeQuarter.iris)],
 
     // Both eyes, from their upper left corner.
     Symbol110: [[-49.9, -14.2], ...open],
@@ -51,7 +51,7 @@ const sources = records<Row>(
     Symbol87: [[-38, -0.2], ...irisesApart(68.4)],
     Symbol88: [[-38, -0.2], ...irisesApart(69.6)],
     Symbol90: [[-38, -0.2], ...irisesApart(70.2)],
-    Symbol91: [[-38, -0.2], ...irisesApart(68.6)],
+    Symbol91: [[-38, -0.2], ...irisesApart(68.8)],
 
     // Her right eye.
     Symbol62: [[-39, -22.7], brows[0]],

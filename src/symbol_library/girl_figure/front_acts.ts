@@ -6,8 +6,8 @@ import { girl, type Look, lean, moves, nod, reach, rise, sway } from './front_ri
 const cheering: Look = {
   outfit: 'seated',
   eyes: 'BNeyered',
-  mouth: 7,
-  hands: { right: { shape: 2, at: [-102, 9], turn: 160 }, left: { shape: 2, at: [103, 10], turn: 160 } },
+  mouth: 'laughing',
+  hands: { right: { shape: 'open', at: [-102, 9], turn: 160 }, left: { shape: 'open', at: [103, 10], turn: 160 } },
 }
 
 const cheer = sway(cheering, 13, 6, reach('right', [-98, -6], 170), reach('left', [106, -3], 170), lean(0.9), rise(3.5), nod(3.5))
@@ -22,9 +22,9 @@ export const frontActs: Library = {
   BN_sit_tense_eye_rubcopy: sway(
     {
       outfit: 'seated',
-      eyes: { show: 'BNeyered', held: 7 },
-      mouth: 0,
-      hands: { right: { shape: 3, at: [-54, -20], turn: 255 }, left: { shape: 3, at: [54, -21], turn: 262 } },
+      eyes: { show: 'BNeyetense_0001', held: 7 },
+      mouth: 'sad',
+      hands: { right: { shape: 'rubbing', at: [-54, -20], turn: 255 }, left: { shape: 'rubbing', at: [54, -21], turn: 262 } },
     },
     17,
     8,
@@ -36,8 +36,8 @@ export const frontActs: Library = {
     {
       outfit: 'seated',
       eyes: 'BNeyetense_red_eyewithoutdirt',
-      mouth: 5,
-      hands: { right: { shape: 22, at: [-42, 44], turn: 205 }, left: { shape: 22, at: [42, 43], turn: 205 } },
+      mouth: 'shocked',
+      hands: { right: { shape: 'shocked', at: [-42, 44], turn: 205 }, left: { shape: 'shocked', at: [42, 43], turn: 205 } },
     },
     27,
     13,
@@ -50,10 +50,10 @@ export const frontActs: Library = {
       girl({
         outfit: 'seated',
         eyes: 'BNeyeredcopynodustnormal',
-        mouth: 7,
-        hands: { right: { shape: 5, at: [-46, 68], turn: 205 }, left: { shape: 7, at: [46, 68], turn: 205 } },
+        mouth: 'laughing',
+        hands: { right: { shape: 'clapping', at: [-37, 60], turn: 222 }, left: { shape: 'clapping', at: [37, 60], turn: 222 } },
       }),
-      { 7: [reach('right', [-17, 74], 200), reach('left', [17, 74], 200), nod(4.5)], 14: [] },
+      { 7: [reach('right', [-19, 63], 232), reach('left', [19, 63], 232), nod(4.5)], 14: [] },
     ),
   },
   BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(2, 'yeahAnimDone3') } },

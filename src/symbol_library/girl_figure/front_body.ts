@@ -203,8 +203,8 @@ export const frontBody: Library = {
       { show: 'mc_legfull01', at: [-28.9, -17.8], skew: [5.7, 3] },
       { show: 'mc_legfull01', at: [14.1, -52.5], skew: [-5, 177.8], pivot: [12.7, -34] },
       { show: '_68', at: [-54, -64], scale: 0.83 },
-      { show: 'B_leg3', held: 2, at: [-42.8, 33], scale: 1.255, turn: -25.9 },
-      { show: 'B_leg3', held: 2, at: [38.6, 34.2], scale: 1.255, skew: [28.2, -151.8] },
+      { show: 'B_leg3', held: 2, at: [-45, 35], scale: 1.255, turn: -9 },
+      { show: 'B_leg3', held: 2, at: [45, 35], scale: 1.255, skew: [9, -171] },
     ],
   },
 }

@@ -7,8 +7,8 @@ import { heartsAroundHer } from './hearts'
 const { leftUpperArm, leftForearm, leftHand, legs, ...others } = girl({
   outfit: 'holiday',
   eyes: 'BNeye',
-  mouth: 7,
-  hands: { right: { shape: 36, at: [-106, 46], turn: 130 }, left: { shape: 4, at: [44, 106], turn: -20 } },
+  mouth: 'laughing',
+  hands: { right: { shape: 'twirlingGlasses', at: [-106, 46], turn: 130 }, left: { shape: 'dancing', at: [44, 106], turn: -20 } },
 })
 
 /** Her left arm, its hand on her hip, is behind her. Her feet step once a pass, a half for each side. */

@@ -1,5 +1,5 @@
 // The eyes of the girl seen from the front. All her poses put them on her face at one point and one scale.
-import { ellipse, type Layer, type Library, type Point, rest } from '../../stage/symbol'
+import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
 import { steps } from '../families'
 import { blink, type Eye, type LidFrames, lookAbout, quickBlink } from './blink'
 
@@ -20,16 +20,9 @@ export const lids = {
   },
 } satisfies Record<Side, Eye['lids']>
 
-/** The half-closed eye keeps its lower edge; its upper one hangs like the lid. */
-const opening = (x: number, y: number) => ({
-  open: ellipse(x, y, 13.8, 11.5),
-  half: `M${x - 13.8} ${y + 2.4}q13.8 -8.8 27.6 0a13.8 9.1 0 0 1 -27.6 0z`,
-})
-const openings: Record<Side, Eye['opening']> = { right: opening(-28.1, 7.4), left: opening(21.4, 7.7) }
-
 export const irises = {
-  right: { at: [-39.6, -2.2], scale: [0.238, 0.231], skew: [-1.2, 0] },
-  left: { at: [33, -2], scale: [0.238, 0.231], skew: [1.2, 180] },
+  right: { at: [-38.6, -0.6], scale: [0.217, 0.206], skew: [-1.2, 0] },
+  left: { at: [32, -0.4], scale: [0.217, 0.206], skew: [1.2, 180] },
 } satisfies Record<Side, Layer>
 
 export const redness = {
@@ -43,8 +36,8 @@ export const dirt = {
 } satisfies Record<Side, Layer>
 
 const tears: Record<Side, Layer> = {
-  right: { show: 'BNteardrop', at: [-27.6, 20.5], scale: 0.72 },
-  left: { show: 'BNteardrop', at: [21.3, 20.4], scale: 0.72, skew: [0, 180] },
+  right: { show: 'BNteardrop', at: [-27.4, 20], scale: 0.66 },
+  left: { show: 'BNteardrop', at: [21.2, 20], scale: 0.66, skew: [0, 180] },
 }
 
 /** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */
@@ -111,7 +104,6 @@ function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty,
   const lower = (by: number): Point => [place.at[0], place.at[1] + by]
   return {
     lids: lids[side],
-    opening: openings[side],
     inside:
       shut === side
         ? []

@@ -1,19 +1,16 @@
 // The girl in the garden, seen from the front: waiting, and skipping with the rope.
 import type { Layer, Library } from '../../stage/symbol'
 import { callOnPass, play } from '../../stage/verbs'
+import { trace } from '../stances'
 import { figure } from './figures'
 import { girl, moves, nod, reach, rise, touchArea } from './front_rig'
 
 const shadow: Layer = { show: 'shdw', scale: 2.134 }
 
-/** The loop of the rope, by the middle of its lower edge, which stays between her hands while the loop swings over. */
-const rope: Layer = { show: 'Sy31210mbol1', at: [1.5, 74], pivot: [0, 158.5] }
-const hanging = { at: [2.2, 48], scale: [0.97, -0.47] } as const
-
 const skipping = girl({
   eyes: 'BNeye',
-  mouth: 7,
-  hands: { right: { shape: 38, at: [-103, 71], turn: 166 }, left: { shape: 38, at: [103, 73], turn: 157 } },
+  mouth: 'laughing',
+  hands: { right: { shape: 'onRopeHandle', at: [-103, 71], turn: 166 }, left: { shape: 'onRopeHandle', at: [103, 73], turn: 157 } },
 })
 
 /** Her feet come together as she rises, frame by frame with her. */
@@ -24,6 +21,29 @@ const jumping: Layer = {
   at: [0.4, 185.1],
   keys: { 12: { follow: 12, at: [0.4, 151.6] }, 25: { follow: 25, at: [0.4, 185.1] } },
 }
+
+const jump = moves(
+  { ...skipping, legs: jumping },
+  { 12: [reach('right', [-100, 76], 127), reach('left', [100, 79], 135), rise(33.5), nod(3.4)], 25: [] },
+)
+
+/** Where the rope leaves its handles, on each frame. */
+const [right, left] = (['rightHand', 'leftHand'] as const).map(hand => trace(jump[Object.keys(skipping).indexOf(hand)]!, [-29, 1], 26))
+
+/** It turns evenly, once a pass: down before her, under her feet and up behind her. */
+const rope = right!.map(([x, y], frame): Layer => {
+  const [endX, endY] = left![frame]!
+  const height = 56 + 240 * Math.cos((2 * Math.PI * frame) / 26)
+  const [top, bulge] = [(y + endY) / 2 - height, 0.38 * height]
+  const path = `M${x} ${y}C${x - 51} ${y - bulge} ${x - 35} ${top} ${(x + endX) / 2} ${top}S${endX + 51} ${endY - bulge} ${endX} ${endY}`
+  return {
+    draw: [
+      { path, stroke: '#9C2A22', width: 10 },
+      { path, stroke: '#FF6A55', width: 5.5 },
+    ],
+    on: [frame, frame],
+  }
+})
 
 export const frontGarden: Library = {
   Mc_BNstanding_step1: figure(
@@ -42,12 +62,9 @@ export const frontGarden: Library = {
     frames: 26,
     layers: [
       { ...shadow, at: [0.4, 235.9], keys: { 12: { scale: 1.23 }, 25: { scale: 2.134 } } },
-      { ...rope, on: [13], ...hanging, keys: { 17: { scale: [0.97, 0.06] }, 25: { at: [1.5, 74], scale: 1 } } },
-      ...moves(
-        { ...skipping, legs: jumping },
-        { 12: [reach('right', [-100, 76], 127), reach('left', [100, 79], 135), rise(33.5), nod(3.4)], 25: [] },
-      ),
-      { ...rope, on: [0, 12], keys: { 7: { at: [1.5, 66.8], scale: [1, 0.22] }, 12: hanging } },
+      ...rope.slice(13),
+      ...jump,
+      ...rope.slice(0, 13),
     ],
     scripts: { 10: play('ropeSound'), 19: play('NuviJump'), 25: callOnPass(4, 'ropeAnimDone') },
   },

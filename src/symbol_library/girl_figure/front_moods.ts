@@ -6,16 +6,17 @@ import { girl, type Look, nod, rise, stretch, sway } from './front_rig'
 import { heartsAroundHer } from './hearts'
 
 /** The mouth goes with the mood. */
-type Waiting = Omit<Look, 'mouth'> & { mouth?: number }
+type Waiting = Omit<Look, 'mouth'> & Partial<Pick<Look, 'mouth'>>
 
 const moods = {
-  still: look => ({ layers: Object.values(girl({ mouth: 0, ...look })) }),
-  calm: look => sway({ mouth: 1, ...look }, 25, 12, rise(1), nod(2.7, [0, 1])),
-  watching: look => sway({ mouth: 7, ...look }, 25, 12, rise(2.6), nod(0, [0, -0.4])),
-  tense: look => sway({ mouth: 0, ...look }, 25, 12, rise(2.6), nod(-0.7)),
-  sobbing: look => sway({ mouth: 0, ...look }, 20, 9, rise(2.6), nod(-0.7, [-2.1, -2.3]), stretch('mouth', 1.05, 0.9)),
-  laughing: look => sway({ mouth: 7, ...look }, 11, 5, rise(2), nod(2.3, [0, -1.6]), stretch('eyes', 1, 1.03), stretch('mouth', 1, 1.06)),
-  giggling: look => sway({ mouth: 7, ...look }, 15, 7, rise(2.3), nod(-2)),
+  still: look => ({ layers: Object.values(girl({ mouth: 'sad', ...look })) }),
+  calm: look => sway({ mouth: 'calm', ...look }, 25, 12, rise(1), nod(2.7, [0, 1])),
+  watching: look => sway({ mouth: 'laughing', ...look }, 25, 12, rise(2.6), nod(0, [0, -0.4])),
+  tense: look => sway({ mouth: 'sad', ...look }, 25, 12, rise(2.6), nod(-0.7)),
+  sobbing: look => sway({ mouth: 'sad', ...look }, 20, 9, rise(2.6), nod(-0.7, [-2.1, -2.3]), stretch('mouth', 1.05, 0.9)),
+  laughing: look =>
+    sway({ mouth: 'laughing', ...look }, 11, 5, rise(2), nod(2.3, [0, -1.6]), stretch('eyes', 1, 1.03), stretch('mouth', 1, 1.06)),
+  giggling: look => sway({ mouth: 'laughing', ...look }, 15, 7, rise(2.3), nod(-2)),
 } satisfies Record<string, (look: Waiting) => SymbolRecord>
 
 interface Row extends Waiting {
@@ -62,7 +63,7 @@ const clinic = waiting({
   BN_tense_red_eye_sit_zoom: { mood: 'still', outfit: 'seated', eyes: 'BNeyetense_red_eye_glow' },
 
   BN_Normalsit_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered' },
-  BN_tense_red_eye_sit_qvm: { mood: 'tense', mouth: 1, outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },
+  BN_tense_red_eye_sit_qvm: { mood: 'tense', mouth: 'calm', outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },
   BN_Normalsit_look_doc_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docter' },
   BN_Normalsit_look_doc_redeyecwithdustcopy: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docterwithdust' },
   BN_Normalsit_look_doc_redeyecwithdustcglass: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docterwithnodust', goggles: true },

@@ -39,7 +39,7 @@ function bend(out: number, down: number) {
   const longer = Math.max(1, far / (upperArm + forearm))
   const spread = Math.acos(Math.min(1, (((upperArm ** 2 - forearm ** 2) * longer) / far + far / longer) / (2 * upperArm))) * degrees
   const direction = nearestTurn(Math.atan2(out, down) * degrees, 45)
-  const raised = far < 50 ? 40 : direction + (direction < 45 ? spread : -spread)
+  const raised = far < 50 ? 14 : direction + (direction < 45 ? spread : -spread)
   const elbow: Point = [upperArm * longer * Math.sin(raised / degrees), upperArm * longer * Math.cos(raised / degrees)]
   const [on, below] = [out - elbow[0], down - elbow[1]]
   return {
@@ -72,13 +72,25 @@ function arm(side: Side, { at: [x, y], turn }: Hand): Record<Limb, Placement> {
   }
 }
 
+/** Frames of the mouth sheet and of the hand sheet. */
+const mouths = { sad: 0, calm: 1, shocked: 5, laughing: 7 }
+const handShapes = {
+  relaxed: 0,
+  open: 2,
+  rubbing: 3,
+  dancing: 4,
+  clapping: 5,
+  shocked: 22,
+  twirlingGlasses: 36,
+  onRopeHandle: 38,
+}
+
 export interface Look {
   outfit?: keyof typeof outfits
   eyes: string | Layer
-  /** The frame of the mouth sheet: 0 sad, 1 calm, 7 laughing. */
-  mouth: number
-  /** Where her hands are, and their frames of the hand sheet. At her sides and relaxed, if left out. */
-  hands?: Partial<Record<Side, Partial<Hand> & { shape?: number }>>
+  mouth: keyof typeof mouths
+  /** At her sides and relaxed, if left out. */
+  hands?: Partial<Record<Side, Partial<Hand> & { shape?: keyof typeof handShapes }>>
   dusty?: true
   goggles?: true
 }
@@ -92,14 +104,14 @@ export function girl({ outfit = 'outdoors', eyes, mouth, hands: { right = {}, le
     rightUpperArm: { show: upperArm, ...rightArm.UpperArm },
     dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
     face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
-    mouth: { show: 'BNlips', held: mouth, at: [-1.9, -4.3], scale: 0.966 },
+    mouth: { show: 'BNlips', held: mouths[mouth], at: [-1.9, -4.3], scale: 0.966 },
     ...(dusty && { dust: { show: 'face_dirtcopy', at: [-3, -18], scale: 1, turn: -4 } }),
     eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
     ...(goggles && { goggles: { show: 'gogales', at: [-1, -53.2], scale: 2.093 } }),
     leftForearm: { show: 'BNhand1copy2', ...leftArm.Forearm },
     rightForearm: { show: 'BNhand1copy2', ...rightArm.Forearm },
-    leftHand: { show: 'BNpam', held: left.shape ?? 0, ...leftArm.Hand },
-    rightHand: { show: 'BNpam', held: right.shape ?? 0, ...rightArm.Hand },
+    leftHand: { show: 'BNpam', held: handShapes[left.shape ?? 'relaxed'], ...leftArm.Hand },
+    rightHand: { show: 'BNpam', held: handShapes[right.shape ?? 'relaxed'], ...rightArm.Hand },
   }
 }
 

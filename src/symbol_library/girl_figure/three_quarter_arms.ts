@@ -1,58 +1,78 @@
 // The arms of the girl seen three-quarters, by their joints: say where elbow and wrist are, and the pictures follow.
-import type { Key, Point } from '../../stage/symbol'
+import type { Layer, Point } from '../../stage/symbol'
+import { nearestTurn } from '../stances'
 
-export type Side = 'far' | 'near'
-type Limb = `${Side}${'UpperArm' | 'Forearm'}`
+/** Near is the arm in front of her body, on the viewer's right. */
+type Side = 'far' | 'near'
+type Part = 'UpperArm' | 'Forearm' | 'Hand'
 
-interface Arm {
+export interface Arm {
   shoulder?: Point
   elbow: Point
   wrist: Point
-  /** A frame of the hand sheet. */
   hand: keyof typeof hands
-  /** Where the fingers point: 0 is down, 90 to the viewer's left, 180 up, 270 to the right. */
+  /** Where the fingers point: 0 is down, 90 to the viewer's left, 180 up, -90 to the right. */
   fingers: number
   handSize?: number
-  /** The hand is seen as it is painted; otherwise mirrored. */
+  /** The hand is seen as it is painted. Otherwise it is mirrored, as most are. */
   painted?: true
 }
 
-const shoulders: Record<Side, Point> = { far: [-30, 36], near: [34, 36] }
+/** The hand sheet: its frame, the wrist on it, and where the fingers point there. */
+export const hands = {
+  nearRelaxed: { held: 0, wrist: [-3, -7], points: 0 },
+  farRelaxed: { held: 8, wrist: [-9, -6], points: 0 },
+  open: { held: 5, wrist: [4.5, 2.8], points: -36 },
+  fist: { held: 10, wrist: [2, -9], points: 18 },
+  gripping: { held: 4, wrist: [-2, -4], points: 0 },
+  roundReel: { held: 9, wrist: [-3, -4], points: 0 },
+  roundRope: { held: 13, wrist: [-5, -3], points: 0 },
+} as const
 
-/** The upper and the lower joint of each limb, in its own units, and how wide it is shown. */
-const limbs: Record<Limb, { joints: readonly [Point, Point]; width: number; painted?: true }> = {
-  farUpperArm: { joints: [[0, -19], [-0.5, 17]], width: 0.942, painted: true }, // biome-ignore format: one row a limb
-  farForearm: { joints: [[0.5, -19], [1, 19]], width: 0.994 }, // biome-ignore format: one row a limb
-  nearUpperArm: { joints: [[-1.5, -19], [-1, 17]], width: 1.082 }, // biome-ignore format: one row a limb
-  nearForearm: { joints: [[0, -17], [3.5, 19]], width: 1.094 }, // biome-ignore format: one row a limb
+const shoulders: Record<Side, Point> = { far: [-36, 36], near: [38, 36] }
+
+interface Limb extends Layer {
+  /** Its joints, in its own units. */
+  top: Point
+  end: Point
+  width: number
+  painted?: true
 }
 
-/** Frames of the hand sheet: the wrist, and where the fingers point in the picture. */
-const hands = {
-  5: { wrist: [4.5, 2.8], fingers: -36 },
-  10: { wrist: [2, -9], fingers: 18 },
-} satisfies Record<number, { wrist: Point; fingers: number }>
+const limbs: Record<`${Side}${Exclude<Part, 'Hand'>}`, Limb> = {
+  farUpperArm: { show: 'barmcopy2', top: [0, -19], end: [-0.5, 17], width: 0.942, painted: true },
+  farForearm: { show: 'bhand1', held: 0, top: [0.5, -19], end: [1, 19], width: 0.994 },
+  nearUpperArm: { show: 'barm', held: 4, top: [-1.5, -19], end: [-1, 17], width: 1.082 },
+  nearForearm: { show: 'bhand1', held: 3, top: [0, -17], end: [3.5, 19], width: 1.094 },
+}
 
-const degrees = 180 / Math.PI
+const turned = (angle: number, painted = false): Point => [angle, painted ? angle : angle + 180]
+
 /** How far a way turns from straight down, clockwise. */
-const turnOf = (x: number, y: number) => Math.atan2(-x, y) * degrees
+const turnOf = (x: number, y: number) => (Math.atan2(-x, y) * 180) / Math.PI
 
-function limb(name: Limb, from: Point, to: Point): Key {
-  const { joints, width, painted } = limbs[name]
-  const [[x, y], [endX, endY]] = joints
+/** A limb from joint to joint. It looks longer or shorter as it comes towards the viewer or goes away. */
+function limb({ top, end, width, painted, ...layer }: Limb, from: Point, to: Point, outwards: number): Layer {
   const [across, down] = [to[0] - from[0], to[1] - from[1]]
-  const length = Math.hypot(across, down) / (endY - y)
-  const own = turnOf((endX - x) * width, (endY - y) * length)
-  const turn = turnOf(across, down) + (painted ? -own : own)
-  return { at: from, scale: [width, length], skew: [turn, painted ? turn : 180 + turn], pivot: [x, y] }
+  const length = Math.hypot(across, down) / (end[1] - top[1])
+  const own = turnOf((end[0] - top[0]) * width, (end[1] - top[1]) * length)
+  const turn = nearestTurn(turnOf(across, down), outwards) + (painted ? -own : own)
+  return { ...layer, at: from, scale: [width, length], skew: turned(turn, painted), pivot: top }
 }
 
-export function arm(side: Side, { shoulder = shoulders[side], elbow, wrist, hand, fingers, handSize = 1.2, painted }: Arm) {
-  const own = hands[hand]
-  const turn = painted ? fingers - own.fingers : fingers + own.fingers
+export function arm<S extends Side>(side: S, { shoulder = shoulders[side], elbow, wrist, hand, fingers, handSize = 1.17, painted }: Arm) {
+  const { held, wrist: pivot, points } = hands[hand]
+  const outwards = side === 'far' ? 90 : -90
   return {
-    [`${side}UpperArm`]: limb(`${side}UpperArm`, shoulder, elbow),
-    [`${side}Forearm`]: limb(`${side}Forearm`, elbow, wrist),
-    [`${side}Hand`]: { held: hand, at: wrist, scale: handSize, skew: [turn, painted ? turn : 180 + turn], pivot: own.wrist },
-  }
+    [`${side}UpperArm`]: limb(limbs[`${side}UpperArm`], shoulder, elbow, outwards),
+    [`${side}Forearm`]: limb(limbs[`${side}Forearm`], elbow, wrist, outwards),
+    [`${side}Hand`]: {
+      show: 'bpaw',
+      held,
+      at: wrist,
+      scale: handSize,
+      skew: turned(fingers + (painted ? -points : points), painted),
+      pivot,
+    },
+  } as Record<`${S}${Part}`, Layer>
 }

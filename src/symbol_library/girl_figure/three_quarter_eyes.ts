@@ -1,5 +1,5 @@
 // The eyes of the girl seen three-quarters, drawn at their places on her face.
-import { ellipse, type Layer, type Library, type Point } from '../../stage/symbol'
+import type { Layer, Library, Point } from '../../stage/symbol'
 import { records } from '../families'
 import { blink, type Eye, lookAbout } from './blink'
 
@@ -18,11 +18,6 @@ export const lids = {
     closed: { show: '_11', at: [11, -19], scale: 0.5 },
   },
 } satisfies Record<Side, Eye['lids']>
-
-const openings: Record<Side, Eye['opening']> = {
-  right: { open: ellipse(-33, 11, 19.5, 17.8), half: ellipse(-33, 18.5, 19.5, 11.2) },
-  left: { open: ellipse(34, 11, 19.5, 17.8), half: ellipse(34, 18.5, 19.5, 11.2) },
-}
 
 const irises: Record<Side, Point> = { right: [-29.4, 13.6], left: [36.1, 13.2] }
 export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale: [0.925, 0.986], skew: [-9.1, -6.2] }) satisfies Layer
@@ -85,7 +80,6 @@ const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cr
   const path = about === 'right first' ? sweep.map(far => -far) : sweep
   return {
     lids: lids[side],
-    opening: openings[side],
     inside: [
       ...(sore ? [redness[side]] : []),
       { ...iris(side), at: gaze, keys: about && lookAbout(gaze, path) },

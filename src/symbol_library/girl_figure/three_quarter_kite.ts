@@ -1,8 +1,8 @@
 // The girl and her kite, seen three-quarters: on the lawn, thrown by the rabbit, in the sky and in the storm.
-import { apply, placementMatrix } from '../../stage/matrix'
 import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
-import { timelineOf } from '../../stage/timeline'
 import { call, play } from '../../stage/verbs'
+import { trace } from '../stances'
+import { arm, hands } from './three_quarter_arms'
 import { shielding } from './three_quarter_moods'
 import { breath, type Girl, girl, headMoved, type Look, type Moves, moves, posed } from './three_quarter_rig'
 
@@ -14,18 +14,6 @@ const reel: readonly Layer[] = [
 /** Where the string is held or tied, in the units of each thing. */
 const tied: Readonly<Record<string, Point>> = { kitecopy: [11.6, -5.7], kite_1: [-33, -1], farHand: [7, -4], nearHand: [10, 0] }
 const reelEnd: Point = [90.1, 219.8]
-
-/** Where a point of a moving thing is on each frame. */
-function trace(layer: Layer, point: Point, frames: number): Point[] {
-  const { start, tracks } = timelineOf({ frames, layers: [layer] }).layers[0]!
-  const matrix = new Float64Array(6)
-  return Array.from({ length: frames }, (_, frame) => {
-    const place = start.slice()
-    for (const { slot, values } of tracks) place[slot] = values[frame]!
-    placementMatrix(place, matrix)
-    return apply(matrix, point)
-  })
-}
 
 const span = ([x1, y1]: Point, [x2, y2]: Point, sag: number, whip = 0) => {
   const bend = (part: number, aside: number) => [x1 + (x2 - x1) * part, y1 + (y2 - y1) * part + sag + aside].map(Math.round)
@@ -50,7 +38,7 @@ function flight({ her, stances, frames, kite, sag, whip = () => 0, behind = [], 
   const through = (hand: 'farHand' | 'nearHand') => trace(layers[Object.keys(her).indexOf(hand)]!, tied[hand]!, frames)
   const kites = trace({ ...kite, on: undefined }, tied[kite.show!]!, frames)
   const farHands = through('farHand')
-  const nearHands = her.nearHand!.held === withLine ? through('nearHand') : farHands
+  const nearHands = her.nearHand!.held === hands.roundReel.held ? through('nearHand') : farHands
   const strings = kites.map(([x, y], frame): Layer => {
     const [far, near] = [farHands[frame]!, nearHands[frame]!]
     const path = `M${x.toFixed(1)} ${y.toFixed(1)}${span([x, y], far, sag, whip(frame))}${span(far, near, 14)}${span(near, reelEnd, 8)}`
@@ -60,15 +48,11 @@ function flight({ her, stances, frames, kite, sag, whip = () => 0, behind = [], 
   return { frames, layers: [...layers, ...behind, ...reel, ...strings, hand, kite], scripts }
 }
 
-/** The frame of the hand sheet that holds a roll of string. */
-const withLine = 9
-
 /** She holds the string with both hands. */
 const holding: Look = {
   holds: {
-    farForearm: { at: [-43.8, 74.9], skew: [74.2, -105] },
-    farHand: { held: 4, at: [-79.5, 72.1], skew: [-10.7, 169.3], pivot: [-10.1, -10.9] },
-    nearHand: { held: withLine, at: [41, 112], skew: [-2.8, 177.2] },
+    ...arm('far', { elbow: [-48, 74], wrist: [-86, 84], hand: 'gripping', fingers: -11 }),
+    ...arm('near', { elbow: [53, 80], wrist: [44, 122], hand: 'roundReel', fingers: -3 }),
   },
   inFront: ['nearHand'],
 }
@@ -76,25 +60,17 @@ const holding: Look = {
 /** Her eyes and her far arm go up with the kite. */
 const lookingUp: Moves = {
   face: { at: [4.7, -72.3], turn: 5.5 },
-  farUpperArm: { at: [-33.4, 30.8], skew: [24.8, 19.2] },
-  farForearm: { at: [-48.2, 74.8], skew: [97, -82.2] },
-  farHand: { held: 4, at: [-80.1, 58.5], skew: [5.1, 185.1] },
-  nearUpperArm: { at: [33.9, 28.5], skew: [-12.7, 167.3] },
-  nearForearm: { at: [52.3, 72.4], skew: [17.5, -161.7] },
-  nearHand: { held: withLine, at: [30.1, 111.4], skew: [5.6, 185.6] },
+  ...arm('far', { elbow: [-53, 72], wrist: [-91, 67], hand: 'gripping', fingers: 5 }),
+  ...arm('near', { elbow: [48, 81], wrist: [32, 122], hand: 'roundReel', fingers: 6 }),
 }
 
 /** She leans back, so high is it. */
 const leaningBack: Moves = {
   face: { at: [32, -66.8], turn: 16.3 },
-  farUpperArm: { at: [-23.6, 29.1], skew: [31.2, 25.6] },
-  farForearm: { at: [-46.5, 74.1], skew: [130.8, -48.4] },
-  farHand: { at: [-64, 42.7], skew: [38.9, 218.9] },
+  ...arm('far', { shoulder: [-27, 35], elbow: [-49, 67], wrist: [-77, 44], hand: 'gripping', fingers: 39 }),
   body: { at: [14.6, 131.5], skew: [-8.1, -171.1] },
   dress: { at: [3, 112.7], skew: [7, 6.5] },
-  nearUpperArm: { at: [42.6, 33.4], skew: [-10.8, 169.3] },
-  nearForearm: { at: [58.6, 78.2], skew: [12.9, -166.3] },
-  nearHand: { at: [38.4, 119.7], skew: [-2.2, 177.8] },
+  ...arm('near', { shoulder: [46, 43], elbow: [55, 86], wrist: [43, 128], hand: 'roundReel', fingers: -2 }),
 }
 
 const holdingHer = girl(holding)
@@ -126,7 +102,7 @@ const inTheSky = { show: 'kite_1', at: [-533.6, -215.2], scale: 1.118 } as const
 
 const inStorm = girl({
   eyesShut: true,
-  mouth: 3,
+  mouth: 'sad',
   holds: {
     ...lookingUp,
     ...shielding,
@@ -147,7 +123,7 @@ export const threeQuarterKite: Library = {
     scripts: { 9: play('KiteThrowTwo'), 31: call('rabUpKiteDone') },
   }),
   Babystndstp1_withkite_fly_normal: flight({
-    her: posed(girl({ ...holding, eyes: ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R'], mouth: 1 }), lookingUp),
+    her: posed(girl({ ...holding, eyes: ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R'], mouth: 'laughing' }), lookingUp),
     stances: { 15: leaningBack, 30: {} },
     frames: 31,
     kite: { ...inTheSky, skew: [16.5, 196.5], keys: { 15: { at: [-487, -263.9], skew: [38.8, 218.8] }, 30: rest } },

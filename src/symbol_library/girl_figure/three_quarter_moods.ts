@@ -5,14 +5,14 @@ import { records } from '../families'
 import { arm } from './three_quarter_arms'
 import { breath, girl, headMoved, type Look, type Moves, moves, sway } from './three_quarter_rig'
 
-const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 3, dusty: true }
+const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
 const soreSway = { ...sore, frames: 25, peak: 12, face: { at: [0.2, -75.8], turn: 2.7 }, rise: 2 } as const
 
 const clapping: Look = {
-  mouth: 5,
+  mouth: 'cheering',
   holds: {
-    ...arm('far', { elbow: [-58, 74], wrist: [-34, 46], hand: 5, fingers: 190, painted: true }),
-    ...arm('near', { elbow: [56, 76], wrist: [22, 48], hand: 5, fingers: 165 }),
+    ...arm('far', { elbow: [-58, 74], wrist: [-34, 46], hand: 'open', fingers: 190, painted: true }),
+    ...arm('near', { elbow: [56, 76], wrist: [22, 48], hand: 'open', fingers: 165 }),
   },
   inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
 }
@@ -20,17 +20,17 @@ const clapping: Look = {
 /** Her face bent, and her near hand held before her shut eyes. */
 export const shielding: Moves = {
   face: { at: [-21.9, -63.4], turn: -10.2 },
-  ...arm('near', { elbow: [68, 12], wrist: [24, -27], hand: 5, fingers: 118, handSize: 1.6 }),
+  ...arm('near', { elbow: [68, 12], wrist: [20, -25], hand: 'open', fingers: 118, handSize: 1.6 }),
 }
 
 /** Both hands over her eyes. */
 const handsOnEyes: Look = {
   eyesShut: true,
-  mouth: 3,
+  mouth: 'sad',
   dusty: true,
   holds: {
     ...shielding,
-    ...arm('far', { elbow: [-84, 40], wrist: [-90, -12], hand: 5, fingers: 235, handSize: 1.6, painted: true }),
+    ...arm('far', { elbow: [-84, 40], wrist: [-86, -13], hand: 'open', fingers: 228, handSize: 1.6, painted: true }),
   },
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
@@ -39,8 +39,8 @@ const handsRubbing: Look = {
   ...handsOnEyes,
   holds: {
     ...handsOnEyes.holds,
-    ...arm('far', { elbow: [-84, 40], wrist: [-82, -8], hand: 10, fingers: 205, handSize: 1.6, painted: true }),
-    ...arm('near', { elbow: [68, 14], wrist: [16, -22], hand: 10, fingers: 140, handSize: 1.6 }),
+    ...arm('far', { elbow: [-84, 40], wrist: [-76, -8], hand: 'fist', fingers: 200, handSize: 1.6, painted: true }),
+    ...arm('near', { elbow: [68, 14], wrist: [12, -24], hand: 'fist', fingers: 140, handSize: 1.6 }),
   },
 }
 
@@ -54,17 +54,17 @@ export const threeQuarterMoods: Library = {
   ...records(
     {
       Babystndstp1normalL: { frames: 24, peak: 11, face: { at: [1.6, -73.2], turn: 3.7 }, rise: 1 },
-      Babystndstp1laughL: { frames: 13, peak: 6, mouth: 1, face: { at: [1.6, -76.7] }, rise: 2.7 },
+      Babystndstp1laughL: { frames: 13, peak: 6, mouth: 'laughing', face: { at: [1.6, -76.7] }, rise: 2.7 },
       Babystndstp1watchL_01: {
         frames: 24,
         peak: 11,
         eyes: 'Eyeblinkwacth1_01',
-        mouth: 1,
+        mouth: 'laughing',
         face: { at: [1.7, -76.7], turn: 3.5 },
         rise: 1.7,
       },
-      Babystndstp1tenseL: { frames: 25, peak: 12, eyes: 'Eyebkinkwatchtense_01', mouth: 3, face: { at: [-1.5, -76.7] }, rise: 2 },
-      Babystndstp1sobL: { frames: 20, peak: 9, eyes: 'Eyeblinksobbing_001', mouth: 3, face: { at: [2.6, -78.2], turn: 4.5 }, rise: 4 },
+      Babystndstp1tenseL: { frames: 25, peak: 12, eyes: 'Eyebkinkwatchtense_01', mouth: 'sad', face: { at: [-1.5, -76.7] }, rise: 2 },
+      Babystndstp1sobL: { frames: 20, peak: 9, eyes: 'Eyeblinksobbing_001', mouth: 'sad', face: { at: [2.6, -78.2], turn: 4.5 }, rise: 4 },
       Babystndstp1clapL: {
         ...clapping,
         frames: 11,
@@ -72,8 +72,8 @@ export const threeQuarterMoods: Library = {
         face: { at: [6, -76.7], turn: 5.7 },
         rise: 2,
         moves: {
-          ...arm('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 5, fingers: 200, painted: true }),
-          ...arm('near', { elbow: [56, 76], wrist: [4, 52], hand: 5, fingers: 155 }),
+          ...arm('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 'open', fingers: 200, painted: true }),
+          ...arm('near', { elbow: [56, 76], wrist: [4, 52], hand: 'open', fingers: 155 }),
         },
       },
 
@@ -95,8 +95,8 @@ export const threeQuarterMoods: Library = {
       face: { at: [-23, -61.4], turn: -10.9 },
       rise: 1.2,
       moves: {
-        ...arm('far', { elbow: [-84, 38], wrist: [-74, -12], hand: 10, fingers: 190, handSize: 1.6, painted: true }),
-        ...arm('near', { elbow: [66, 10], wrist: [6, -26], hand: 10, fingers: 155, handSize: 1.6 }),
+        ...arm('far', { elbow: [-84, 38], wrist: [-67, -13], hand: 'fist', fingers: 185, handSize: 1.6, painted: true }),
+        ...arm('near', { elbow: [66, 10], wrist: [2, -28], hand: 'fist', fingers: 155, handSize: 1.6 }),
       },
     }),
     scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },

@@ -1,18 +1,15 @@
 // The girl seen three-quarters, put together: how she stands, and how head and body move as one.
 import type { Key, Layer, Placement, Point } from '../../stage/symbol'
 import { carried, moving, type Stance } from '../stances'
+import { arm } from './three_quarter_arms'
 
-/** She stands at ease. Near is the arm in front of her body, on the viewer's right. */
+/** She stands at ease. */
 const standing = {
   legs: { show: 'nvi34leg', at: [-11.8, 179.7] },
-  farUpperArm: { show: 'barmcopy2', at: [-33.6, 30], scale: [0.942, 1.063], skew: [16.8, 11.2], pivot: [0.1, -25.4] },
-  farForearm: { show: 'bhand1', held: 0, at: [-43.7, 74.9], scale: [0.994, 0.973], skew: [36.3, -142.9], pivot: [-1.9, -25.4] },
-  farHand: { show: 'bpaw', held: 8, at: [-69, 103.1], scale: 1.144, skew: [8.5, -171.5], pivot: [-10.2, -10.9] },
+  ...arm('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'farRelaxed', fingers: 8 }),
   body: { show: 'bclbodycopy', at: [14.9, 129.1], scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
   dress: { show: 'Baby34Dress', at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
-  nearUpperArm: { show: 'barm', held: 4, at: [33.9, 28.8], scale: [1.082, 1.229], skew: [-17.9, 162.1], pivot: [-0.1, -26.8] },
-  nearForearm: { show: 'bhand1', held: 3, at: [56, 71.1], scale: [1.094, 1.211], skew: [9.1, -170.1], pivot: [-0.2, -24.9] },
-  nearHand: { show: 'bpaw', held: 0, at: [43.5, 114.3], scale: [1.204, 1.173], skew: [18.9, -161.1], pivot: [-0.5, -13.5] },
+  ...arm('near', { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 }),
   face: { show: 'baby_face', at: [-1.5, -73.6], scale: [1.56, 1.52], turn: 1.5 },
   mouth: { show: 'leaps34', held: 0, at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
   hair: { show: 'babyhairL', held: 1, at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
@@ -24,12 +21,14 @@ export type Part = keyof typeof standing | 'leftEye' | 'rightEye' | 'dust'
 export type Girl = Partial<Record<Part, Layer>>
 export type Moves = Stance<Part>
 
+/** Frames of the mouth sheet. */
+const mouths = { calm: 0, laughing: 1, sad: 3, cheering: 5 }
+
 export interface Look {
   /** One clip of both eyes, or one for each. */
   eyes?: string | readonly [right: string, left: string]
   eyesShut?: boolean
-  /** The frame of the mouth sheet: 0 content, 1 laughing, 3 sad. */
-  mouth?: number
+  mouth?: keyof typeof mouths
   /** The frame of the hair sheet: 1 in the garden and the bathroom, 0 on the swing and at home. */
   hair?: 0 | 1
   legs?: string
@@ -43,13 +42,13 @@ export interface Look {
 }
 
 export function girl(look: Look): Girl {
-  const { eyes = ['Bnvieye_R', 'Bnvieye_L'], eyesShut, mouth = 0, hair = 1, dusty, holds = {}, inFront = [] } = look
+  const { eyes = ['Bnvieye_R', 'Bnvieye_L'], eyesShut, mouth = 'calm', hair = 1, dusty, holds = {}, inFront = [] } = look
   const [right, left] = typeof eyes === 'string' ? [eyes] : eyes
   const her: Girl = {
     ...standing,
     legs: { ...standing.legs, show: look.legs ?? standing.legs.show },
     dress: { ...standing.dress, show: look.dress ?? standing.dress.show },
-    mouth: { ...standing.mouth, held: mouth },
+    mouth: { ...standing.mouth, held: mouths[mouth] },
     hair: { ...standing.hair, held: hair },
     ...(eyesShut
       ? { rightEye: { show: 'Bnvieyetens', held: 8, at: onHerFace.eyes } }

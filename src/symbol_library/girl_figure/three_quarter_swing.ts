@@ -3,7 +3,8 @@ import type { Key, Layer, Library } from '../../stage/symbol'
 import { answerAsOne, callOnPass, play, stop } from '../../stage/verbs'
 import { records } from '../families'
 import { endOtherMoods } from './figures'
-import { girl, type Look, sway } from './three_quarter_rig'
+import { type Arm, arm } from './three_quarter_arms'
+import { girl, type Look, type Moves, type Part, type Sway, sway } from './three_quarter_rig'
 
 /** To the left end of the arc, back, to the right end and back again: fast at the bottom, slow at the ends. */
 function swinging(layer: Layer, left: Key, right: Key): Layer {
@@ -21,39 +22,22 @@ function swinging(layer: Layer, left: Key, right: Key): Layer {
 }
 
 /** She holds a rope with each hand. */
+const onRopes = (far: Pick<Arm, 'elbow' | 'wrist'>, near: Pick<Arm, 'elbow' | 'wrist'>) => ({
+  ...arm('far', { ...far, hand: 'roundRope', fingers: 52 }),
+  ...arm('near', { ...near, hand: 'gripping', fingers: -72, painted: true }),
+})
+
 const seated: Look = {
   legs: 'nvi34leg_sit',
   hair: 0,
-  holds: {
-    farUpperArm: { at: [-33.6, 29.9], scale: [0.942, 0.998], skew: [19, 13.4] },
-    farForearm: { at: [-44.4, 76.1], scale: [0.994, 1.1], skew: [123.7, -55.5], pivot: [-1.8, -25.4] },
-    farHand: { held: 13, at: [-71.4, 45.1], skew: [52.8, -127.2] },
-    nearUpperArm: { at: [46.3, 56.4], skew: [-29.2, 150.8], pivot: [0, 0] },
-    nearForearm: { at: [56.3, 80.7], scale: [1.094, 1.15], skew: [-142.5, -143.3], pivot: [-0.1, -24.9] },
-    nearHand: { held: 4, at: [89.7, 38.5], skew: [-72.4, -72.4], pivot: [0, 0] },
-  },
+  holds: onRopes({ elbow: [-48, 70], wrist: [-87, 46] }, { elbow: [60, 73], wrist: [84, 38] }),
 }
 
 const shadow: Layer = { show: 'nvishadow', at: [-8.5, 154.7], scale: [0.984, 1.124], skew: [-9.3, -2.4] }
 
-/** Her arms follow the ropes at the left and at the right end of the arc. */
-const arms: Record<string, readonly [left: Key, right: Key]> = {
-  farUpperArm: [
-    { at: [-33.3, 30.3], skew: [25.2, 19.6] },
-    { at: [-33.6, 30.2], skew: [23.2, 17.6] },
-  ],
-  farForearm: [{ at: [-49.1, 73.9] }, { at: [-47.8, 74.2] }],
-  farHand: [
-    { at: [-77.2, 43.5], skew: [49.8, -130.2] },
-    { at: [-75.4, 43.9], skew: [48.6, -131.4] },
-  ],
-  nearUpperArm: [
-    { at: [51.9, 53.4], skew: [-40.6, 139.4] },
-    { at: [47.2, 56], skew: [-30.9, 149.1] },
-  ],
-  nearForearm: [{ at: [65.6, 74.6] }, { at: [57.9, 80] }],
-  nearHand: [{ at: [98.8, 32.4] }, { at: [89.9, 36.8] }],
-}
+/** Her arms follow the ropes to the left and to the right end of the arc. */
+const left: Moves = onRopes({ elbow: [-53, 68], wrist: [-92, 44] }, { elbow: [68, 68], wrist: [93, 32] })
+const right: Moves = onRopes({ elbow: [-51, 69], wrist: [-91, 44] }, { elbow: [61, 73], wrist: [85, 38] })
 
 const onSeat = { at: [-0.4, 49], scale: 0.485, turn: 3.5 } as const
 const backRope: Layer = { show: 'swing_part3', at: [-42.1, -34] }
@@ -69,15 +53,15 @@ const waiting = {
   sobbing: 'Babyseaat_step1_swing_sob',
 }
 const calmly = { face: { at: [-6.9, -73.9], turn: -1.7 }, rise: 3 } as const
-const uneasily = { face: { at: [-7.9, -76.7], turn: -2.4 }, rise: 5, mouth: 3 } as const
+const uneasily = { face: { at: [-7.9, -76.7], turn: -2.4 }, rise: 5, mouth: 'sad' } as const
 
 const inTree = { at: [80, 123.7] } as const
 
 export const threeQuarterSwing: Library = {
-  ...records(
+  ...records<Omit<Sway, 'frames' | 'peak'>>(
     {
       [waiting.normal]: calmly,
-      [waiting.watch]: { ...calmly, eyes: 'Bnvieyewatch34_001', mouth: 1 },
+      [waiting.watch]: { ...calmly, eyes: 'Bnvieyewatch34_001', mouth: 'laughing' },
       [waiting.tense]: { ...uneasily, eyes: 'Bnvieyetens_001' },
       [waiting.sobbing]: { ...uneasily, eyes: 'BnvieyeSOB1_001' },
     },
@@ -90,7 +74,9 @@ export const threeQuarterSwing: Library = {
     frames: 41,
     layers: [
       shadow,
-      ...Object.entries(girl({ ...seated, mouth: 1 })).map(([part, layer]) => (arms[part] ? swinging(layer, ...arms[part]) : layer)),
+      ...(Object.entries(girl({ ...seated, mouth: 'laughing' })) as [Part, Layer][]).map(([part, layer]) =>
+        left[part] && right[part] ? swinging(layer, left[part], right[part]) : layer,
+      ),
     ],
   },
 

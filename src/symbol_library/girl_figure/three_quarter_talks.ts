@@ -3,6 +3,7 @@ import type { Layer, Library, SymbolRecord } from '../../stage/symbol'
 import { call, play } from '../../stage/verbs'
 import { records } from '../families'
 import { speechBox } from '../speech_boxes/boxes'
+import { arm } from './three_quarter_arms'
 import { breath, girl, type Look, type Moves, moves, posed } from './three_quarter_rig'
 
 interface Talk extends Look {
@@ -18,30 +19,26 @@ interface Talk extends Look {
 
 /** Her far hand goes up, open, and the other arm swings back. */
 const speaking: Moves = {
-  farUpperArm: { at: [-37.6, 32.6], skew: [27, 21.4] },
-  farForearm: { at: [-51.8, 71.6], skew: [80.6, -98.6], pivot: [-1.8, -25.6] },
-  farHand: { held: 5, at: [-85.3, 80], skew: [70.1, -109.9] },
+  ...arm('far', { shoulder: [-41, 39], elbow: [-59, 72], wrist: [-95, 76], hand: 'open', fingers: 106 }),
   body: { at: [15.1, 128.3], skew: [-16.5, -179.4] },
   dress: { at: [0.9, 111.4], skew: [-1.4, -1.9] },
-  nearUpperArm: { at: [28.9, 27], skew: [-26.6, 153.4] },
-  nearForearm: { at: [56.2, 66.4], skew: [-10.3, -189.5] },
-  nearHand: { at: [58.8, 111.3], skew: [-0.5, -180.5] },
+  ...arm('near', { shoulder: [35, 35], elbow: [56, 75], wrist: [62, 119], hand: 'nearRelaxed', fingers: 0 }),
 }
 
+/** The same hand still down, but open already. */
+const opening = arm('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'open', fingers: 30 }).farHand
+
 const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips, box, done, ...look }: Talk): SymbolRecord => {
-  const her = girl({ ...look, holds: { farHand: { at: [-82.4, 113.7], pivot: [0, 0] } } })
+  const her = girl(look)
   const facing = { ...speaking, face: turns }
   const layers = moves(her, { [crouched]: { ...breath(her, -1.2), face: dips }, [turned]: facing, [back]: facing, [end]: {} })
-
-  // The hand is seen open only while it is up.
   const hand = layers[Object.keys(her).indexOf('farHand')]!
-  const handKeys = {
+  const handKeys: Layer['keys'] = {
     ...hand.keys,
-    [crouched + 3]: { at: [-104.1, 97.4], skew: [35.1, -145.2] },
-    [crouched + 4]: { held: 5, at: [-84.5, 93.1], skew: [43.8, -136.4] },
-    [back + 4]: { at: [-78.3, 96.4], skew: [38.8, -141.2] },
-    [back + 5]: { held: 8, at: [-97.2, 99.5], skew: [38.7, -141.3] },
-  } satisfies Layer['keys']
+    [crouched]: { ...opening, jump: true },
+    [end - 1]: opening,
+    [end]: { ...her.farHand, jump: true },
+  }
 
   const [first, last] = lips.on
   return {
@@ -65,7 +62,7 @@ const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips,
   }
 }
 
-const toMom = { mouth: 3, dusty: true, dips: { at: [-7.6, -69.6], turn: -3.1 }, turns: { at: [-4.4, -72.4], turn: 2.8 } } as const
+const toMom = { mouth: 'sad', dusty: true, dips: { at: [-7.6, -69.6], turn: -3.1 }, turns: { at: [-4.4, -72.4], turn: 2.8 } } as const
 
 export const threeQuarterTalks: Library = records<Talk>(
   {

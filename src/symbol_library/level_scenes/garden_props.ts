@@ -7,9 +7,6 @@ const handle = (at: Point, turn: number): Layer => ({ show: 'Bitmap21', at, scal
 
 export const kiteString = (path: string): Drawing => ({ path, stroke: '#D95C0D', width: 1.2 })
 
-/** A row of bushes in the shade of those before it. */
-const shadedBushes = { show: 'bushes', effect: { multiply: [0.63, 0.63, 0.63] } } as const
-
 export const gardenProps: Library = {
   skipingonfloor: {
     layers: [
@@ -58,6 +55,8 @@ export const gardenProps: Library = {
     swing_part2: { show: 'Bitmap3', at: [-4, -141] },
     swing_part3: { show: 'Bitmap3', at: [-6, -141] },
     bushes: { show: 'bush_4', at: [-148, -62] },
+    // In the shade of those before them.
+    shadedBushes: { show: 'bushes', effect: { multiply: [0.63, 0.63, 0.63] } },
     front_bush_1: { show: 'bush_3', at: [-77, -88], scale: 1.031 },
     front_bush_2: { show: 'bush_3', at: [-55, -63], scale: 0.727 },
     nvi_step1_swingcopy: { show: 'nvi_step1_swingcopy3' },
@@ -86,8 +85,8 @@ export const gardenProps: Library = {
   front_grass_1: {
     frames: 9,
     layers: [
-      { ...shadedBushes, at: [128.9, -15.7], skew: [-2.9, -2.6], keys: { 4: { at: [144, -16.3], skew: [2.8, 0] }, 8: rest } },
-      { ...shadedBushes, at: [-248.4, -25.9], skew: [-3.4, -3.4], keys: { 4: { at: [-262.8, -25], skew: [-8.9, -3.4] }, 8: rest } },
+      { show: 'shadedBushes', at: [128.9, -15.7], skew: [-2.9, -2.6], keys: { 4: { at: [144, -16.3], skew: [2.8, 0] }, 8: rest } },
+      { show: 'shadedBushes', at: [-248.4, -25.9], skew: [-3.4, -3.4], keys: { 4: { at: [-262.8, -25], skew: [-8.9, -3.4] }, 8: rest } },
       {
         show: 'front_bush_1',
         at: [323.1, -50],

@@ -19,6 +19,10 @@ export const untoldRooms: Library = {
     { show: '_49', at: [-74, 298], scale: 0.533 },
   ),
   Step3: room(clinic, ...nuviStandingAt(400, 'BN_Laughstep1')),
-  Step4: room(clinic, { show: '_88', at: [209, 60] }, { show: 'BN_Laugh_redeye', at: [402, 225], scale: 0.8 }),
+  Step4: room(
+    { show: 'step_4_apk_bg', at: [-8, -14], scale: 1.02 },
+    { show: '_88', at: [209, 60] },
+    { show: 'BN_Laugh_redeye', at: [402, 225], scale: 0.8 },
+  ),
   Step5: room({ show: 'level_info_4', at: [406.1, 214], scale: 1.02 }, ...nuviStandingAt(500, 'BN_Laughstep4')),
 }
