@@ -161,8 +161,8 @@ export const effects: Record<string, Effect> = {
   AppearSound: { most: 0.5, make: () => lay(0.44, [[step(95, 1)], [step(84, 2), 0.27, 0.9]]) },
   BallHit: { most: 0.2, make: () => hit('rubber', 150, 0.14, 0.35) },
   BallHitHead: { most: 0.3, make: () => lay(0.24, [[bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]]) },
-  ButtonSelection: { most: 0.3, make: () => hit('wood', 620, 0.05, 0.15) },
-  ClickSound: { most: 0.2, make: () => lay(0.08, [[hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]]) },
+  ButtonSelection: { most: 0.3, level: -5, make: () => hit('wood', 620, 0.05, 0.15) },
+  ClickSound: { most: 0.2, level: -3, make: () => lay(0.08, [[hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]]) },
   ClockTicking: {
     loop: true,
     level: -3,
@@ -258,7 +258,7 @@ export const effects: Record<string, Effect> = {
       )
     },
   },
-  MouseOver: { level: -9, make: () => hit('wood', 760, 0.03, 0.1) },
+  MouseOver: { level: -14, make: () => hit('wood', 760, 0.03, 0.1) },
   NuviJump: {
     most: 0.6,
     make: () =>
@@ -324,7 +324,7 @@ export const effects: Record<string, Effect> = {
     most: 0.5,
     make: () =>
       lay(0.44, [
-        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 2],
+        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 1.2],
         [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.22],
       ]),
   },
@@ -362,7 +362,11 @@ export const effects: Record<string, Effect> = {
       ),
   },
   WrongSelection02: { most: 0.4, make: () => lay(0.33, [[hit('wood', 262, 0.14, 0.2)], [hit('wood', 208, 0.18, 0.2), 0.13]]) },
-  ZoomNightScreen: { most: 0.1, make: () => lay(0.05, [[hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]]) },
+  ZoomNightScreen: {
+    most: 0.1,
+    level: -6,
+    make: () => lay(0.05, [[hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]]),
+  },
 }
 
 /** An even spray that closes on itself. */

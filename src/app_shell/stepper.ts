@@ -3,7 +3,7 @@ import type { Game } from '../game_logic/shell'
 import type { Clip } from '../stage/clip'
 import type { Box, Part } from '../stage/part'
 import { targetAt } from '../stage/pointer'
-import { stageHeight, stageWidth } from '../stage/stage'
+import { type Stage, stageHeight, stageWidth } from '../stage/stage'
 import type { Point } from '../stage/symbol'
 
 declare global {
@@ -55,8 +55,22 @@ function boxOnStage(part: Part): Box {
   ]
 }
 
+/** A list that grows with all that the clips call. */
+function callsOf({ game }: Stage) {
+  const calls: string[] = []
+  const { call } = game
+  game.call = callback => {
+    calls.push(callback)
+    call(callback)
+  }
+  return calls
+}
+
 const stepperFor = (game: Game) => ({
   state: game.state,
+
+  /** The callbacks of the clips, as they came. */
+  calls: callsOf(game.stage),
 
   /** Moves the whole game on by so many ticks and draws once. */
   ticks: (count: number) => game.clock.ticks(count),
@@ -83,5 +97,7 @@ const stepperFor = (game: Game) => ({
 })
 
 export function offerStepper(game: Game) {
+  // As many as run behind the loading screen when the clock runs.
+  game.clock.ticks(6)
   window.stepper = stepperFor(game)
 }

@@ -180,7 +180,7 @@ export const garden: TellLevel = story => {
           stopSkipping()
           story.want('wantClkdFrDialog')
           // She stops when the swing next hangs straight.
-        } else story.after(15, () => sitOnSwing('backPosition1'))
+        } else story.after(16, () => sitOnSwing('backPosition1'))
       },
       kiteTalkDone() {
         story.show('nuvi1', 'normal')

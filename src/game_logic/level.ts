@@ -3,38 +3,33 @@
 import type { Who } from './state'
 import type { Story } from './story'
 
-/** A wish that a character shows in a bubble. */
+/** What a character wants, what the player does about it, and what happens then. */
 export interface Want {
   /** Nuvi's, if left out. */
   who?: Who
-  /** Where the bubble stands, and whether it points the other way. */
-  at: readonly [x: number, y: number]
+  /** Where the bubble stands that shows it, and whether it points the other way. Without a place there is no bubble. */
+  at?: readonly [x: number, y: number]
   mirrored?: true
   /** The character does not grow impatient over it. */
   quiet?: true
-  /** What can be pressed while the bubble is open. */
-  enables?: string
-  /** Where the hint hand points as soon as the bubble is open. */
+  /** What is to be pressed as soon as the bubble is open, and the spot where the hint hand shows it. */
+  press: string
   hint?: string
-}
-
-interface Deed {
-  /** It counts for this want only, and closes it. */
-  want: string
+  /** The press takes something up, and a second press has to bring it to where it belongs. */
+  carry?: Carry
   happens(): void
 }
 
-/** A press with empty hands. The want's bubble must be open. */
-export interface Tap extends Deed {
-  press: string
-  /** It takes a second deed to fulfil the want. */
-  keepsWant?: true
-}
-
-/** A press with something carried, where the thing named by `onto` draws. */
-export interface Drop extends Deed {
-  carried: string
+export interface Carry {
+  /** The part that hangs under the pointer meanwhile. */
+  copy: string
+  /** It counts wherever this draws. */
   onto: string
+  hint?: string
+  /** What it leaves behind. */
+  taken(): void
+  /** The character goes on waiting until it is there. */
+  stillWanted?: true
 }
 
 export interface Level {
@@ -46,8 +41,6 @@ export interface Level {
   setUp(): void
   decideFirstAction(): void
   wants: Readonly<Record<string, Want>>
-  taps: readonly Tap[]
-  drops: readonly Drop[]
   /** What the scripts of this level's clips call. */
   callbacks: Readonly<Record<string, () => void>>
 }

@@ -15,7 +15,6 @@ export function clearStage(game: GameCore) {
 
 export class Screen {
   readonly clip: Clip
-  private locked = true
 
   /** At first it hears nothing: a finger that taps twice meant the screen before. */
   constructor(
@@ -24,15 +23,24 @@ export class Screen {
     deafTime = 200,
   ) {
     this.clip = game.show(symbol)
+    this.listens = false
     game.clock.after(deafTime, () => {
-      this.locked = false
+      this.listens = true
     })
+  }
+
+  /** A press that begins too early reaches no button, even if the finger stays. */
+  private set listens(on: boolean) {
+    this.clip.childrenTakePresses = on
+  }
+  private get listens() {
+    return this.clip.childrenTakePresses
   }
 
   /** Hears which part was pressed, or clicked; nothing in the screen without a name has one. */
   listen(what: 'press' | 'click', hear: (name: string) => void) {
     this.clip.listeners[what] = ({ name }) => {
-      if (!this.locked) hear(name)
+      if (this.listens) hear(name)
     }
   }
 
@@ -45,10 +53,10 @@ export class Screen {
   answer(path: string, then = () => {}) {
     const { clock } = this.game
     const button = this.clip.part(path)
-    this.locked = true
+    this.listens = false
     clock.move(button, { scaleX: 0.9, scaleY: 0.9 }, answerTime, eases.linear, () =>
       clock.move(button, { scaleX: 1, scaleY: 1 }, answerTime, eases.backOut, () => {
-        this.locked = false
+        this.listens = true
         then()
       }),
     )

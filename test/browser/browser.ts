@@ -49,3 +49,15 @@ export async function press(page: Page, part: string) {
   await page.mouse.click(...place)
   await page.evaluate(() => window.stepper!.ticks(10))
 }
+
+/** Tells the page what an app around it would tell. */
+export const send = (page: Page, ...events: string[]) =>
+  page.evaluate(names => {
+    for (const name of names) document.dispatchEvent(new Event(name))
+  }, events)
+
+/** Turns the device, or gives the window another size. */
+export const turn = async (page: Page, width: number, height: number) => {
+  await page.setViewportSize({ width, height })
+  await page.waitForTimeout(200)
+}

@@ -4,7 +4,7 @@ import { gzipSync } from 'node:zlib'
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
-import { press, useBrowser, type Visit, visit } from './browser'
+import { press, send, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -33,11 +33,6 @@ const listen = (page: Page) =>
       return connect.call(this, target)
     } as AudioNode['connect']
   })
-
-const send = (page: Page, ...events: string[]) =>
-  page.evaluate(names => {
-    for (const name of names) document.dispatchEvent(new Event(name))
-  }, events)
 
 test('with 20 files on their way the next one waits; the screen counts whole per cents up to the welcome screen', async () => {
   const held: Route[] = []
@@ -148,11 +143,6 @@ async function openGarden(visitOptions: Visit = {}) {
   await press(page, 'BtnPlay')
   await press(page, 'BtnStart')
   return page
-}
-
-const turn = async (page: Page, width: number, height: number) => {
-  await page.setViewportSize({ width, height })
-  await page.waitForTimeout(200)
 }
 
 test('held upright, the game shows the hint and nothing else, in silence, and the level stands still', async () => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
-import { press, useBrowser, visit } from './browser'
+import { press, send, turn, useBrowser, visit } from './browser'
 
 useBrowser()
 
@@ -91,14 +91,64 @@ test('the game is played from the welcome screen to the win screen and back', as
   expect(hosts.size).toBe(1)
 })
 
+/** What the clips of the garden call, bubbles apart. Each call moves the story on, so none may fail to come or come twice. */
+const gardenCalls = (page: Page) => page.evaluate(() => window.stepper!.calls.filter(call => !call.startsWith('actHint')))
+const afterBothWishes = [
+  ...['rabComeDone', 'kiteTalkDone', 'rabUpKiteDone', 'soilAnim', 'frameChangeDone', 'tornadoAnimDone', 'eyeRubAnimDone'],
+  ...['momCallDone', 'comeInGardenDone', 'dueToTalkDone', 'cleanUTalkDone', 'insideAnimDone'],
+]
+
 test.each([
-  [1, ['wantSwing', 'backPosition', 'wantSkkiping', 'wantClkdFrDialog']],
-  [7, ['wantSkkiping', 'wantSwing', 'backPosition1']],
-])('with the draws of seed %i the garden begins with %j', async (seed, firstWants) => {
+  { seed: 1, firstWants: ['wantSwing', 'backPosition', 'wantSkkiping', 'wantClkdFrDialog'], firstCalls: ['swingAnimDone', 'ropeAnimDone'] },
+  { seed: 7, firstWants: ['wantSkkiping', 'wantSwing', 'backPosition1'], firstCalls: ['ropeAnimDone', 'swingAnimDone'] },
+])('Nuvi plays in the garden until Mom takes her in, first $firstWants.0', async ({ seed, firstWants, firstCalls }) => {
   const page = await visit({ query: '?step' })
   await start(page, seed)
   const wants = await play(page, 1, garden)
   expect(wants).toEqual([...firstWants, 'wantKite', 'wantRabKite', 'clickMeFrRub', 'momClick'])
+  expect(await gardenCalls(page)).toEqual([...firstCalls, ...afterBothWishes])
+})
+
+/** Presses all over the stage, except where the part waits for it. */
+async function pressBeside(page: Page, part: string) {
+  const places = await page.evaluate(path => {
+    const awaited = window.stepper!.part(path)
+    const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect()
+    const points = [90, 180, 330, 420, 560, 650].flatMap(x => [110, 210, 300, 360].map(y => [x, y] as const))
+    return points.filter(point => !awaited.hits(point)).map(point => [x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const)
+  }, part)
+  for (const place of places) await page.mouse.click(...place)
+}
+
+test('wrong taps, long waits, pauses and a device held upright keep nobody from the door', async () => {
+  const page = await visit({ query: '?step' })
+  await start(page, 7)
+  await send(page, 'deviceready')
+  const ticks = (count: number) => page.evaluate(count => window.stepper!.ticks(count), count)
+  const moods: Record<string, string> = {}
+  for (let want = await nextWant(page, 1); want; want = await nextWant(page, 1)) {
+    await ticks(400)
+    moods[want] = await page.evaluate(() => window.stepper!.state.currentNuvi!.currentLabel)
+    if (want === 'wantKite') {
+      await turn(page, 500, 800)
+      await ticks(400)
+      await turn(page, 1000, 600)
+    }
+    for (const part of garden[want]!) {
+      await pressBeside(page, part)
+      await press(page, part)
+      // What the press has begun is still going on.
+      await send(page, 'pause', 'resume')
+      await ticks(60)
+      await page.locator('#tap').click()
+    }
+  }
+  // After the kite is hers she is patient.
+  expect(moods).toEqual({
+    ...{ wantSkkiping: 'sobbing', wantSwing: 'sobbing', backPosition1: 'sobbing', wantKite: 'sobbing' },
+    ...{ wantRabKite: 'ExpNormalKite', clickMeFrRub: 'eyesAnim', momClick: 'ExpNormalRed' },
+  })
+  expect(await gardenCalls(page)).toEqual(['ropeAnimDone', 'swingAnimDone', ...afterBothWishes])
 })
 
 test('an ad over a device that is held upright ends as ever, and the hint stays', async () => {

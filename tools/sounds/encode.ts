@@ -8,7 +8,7 @@ registerMp3Encoder()
 export async function encode(channels: readonly Wave[]): Promise<Uint8Array> {
   const target = new BufferTarget()
   const output = new Output({ format: new Mp3OutputFormat(), target })
-  const source = new AudioSampleSource({ codec: 'mp3', bitrate: channels.length > 1 ? 64000 : 56000 })
+  const source = new AudioSampleSource({ codec: 'mp3', bitrate: 64000 })
   output.addAudioTrack(source)
   await output.start()
   const length = channels[0]!.length

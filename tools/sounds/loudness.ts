@@ -14,7 +14,7 @@ export function loudness(channels: readonly Wave[]): number {
     channel.forEach((sample, i) => {
       const v = deep(sample)
       const weighed = 1.585 * v - 0.585 * below(v)
-      blocks[Math.floor(i / BLOCK)]! += weighed ** 2 / channels.length / Math.min(BLOCK, channel.length)
+      blocks[Math.floor(i / BLOCK)]! += weighed ** 2 / channels.length / BLOCK
     })
   }
   const gate = Math.max(...blocks) / 10

@@ -30,13 +30,14 @@ export function master({ kind, loop, level, channels }: Take): { channels: Wave[
   return { channels: faded(longer), loop: [MARGIN, MARGIN + length / RATE] }
 }
 
-/** Cuts what is too quiet to hear from both ends. */
+/** Cuts what is too quiet to hear from both ends; a sound that dies away may grow fainter than one that begins. */
 function trimmed(channels: Wave[]): Wave[] {
-  const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > least)
+  const top = peak(channels)
+  const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > top * least)
   let start = 0
   let end = channels[0]!.length
-  while (start < end && !heard(start, 0.005)) start++
-  while (end > start && !heard(end - 1, 0.003)) end--
+  while (!heard(start, 0.01)) start++
+  while (!heard(end - 1, 0.004)) end--
   return channels.map(channel => channel.slice(Math.max(0, start - Math.round(0.003 * RATE)), end))
 }
 
