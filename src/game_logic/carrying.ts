@@ -7,14 +7,12 @@ const putAwayX = -300
 /** Whether the part draws under the pointer. While the player may not act, nothing is hit. */
 export const getHitPoint = (game: GameCore, path: string) => game.state.canPick && game.part(path).hits(game.stage.pointer.point)
 
-/** Takes up a copy; what it was taken from is hidden meanwhile. */
-export function attachDragObject(game: GameCore, copyName: string, prop?: string, frame = 0) {
+export function attachDragObject(game: GameCore, copyName: string) {
   const { state, shell, stage } = game
   if (state.dragObject) return
   const copy = game.part(copyName)
   state.dragObject = copy
-  if (prop) game.part(prop).visible = false
-  if (copy.totalFrames > 1) copy.stopAt(frame)
+  copy.stopAt(0)
   copy.takesPresses = false
   copy.visible = true
   game.play('ClickSound')

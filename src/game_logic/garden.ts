@@ -1,26 +1,25 @@
 // Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
-import type { TellLevel, Want } from './level'
+import type { TellLevel } from './level'
 
-const beside: Want = { at: [322.85, 172.05] }
-const overSwing: Want = { at: [520, 170], mirrored: true, enables: 'hitSwingPlace' }
+const besideHer = { at: [322.85, 172.05] } as const
 
 export const garden: TellLevel = story => {
   const { game } = story
   const { state } = game
   const laugh = () => game.play('NuvilaughingNew')
 
-  let itemArray1 = ['wantSkkiping', 'wantSwing']
+  let wishes = ['wantSkkiping', 'wantSwing']
 
   /** The next of her two first wishes, in any order; after them the rabbit comes. */
-  function randomOrder() {
-    const nextOrder = itemArray1[Math.floor(game.random() * itemArray1.length)]
-    if (!nextOrder) {
+  function nextWish() {
+    const wish = wishes[Math.floor(game.random() * wishes.length)]
+    if (!wish) {
       story.show('rab')
       game.part('rab').playFrom(1)
       return
     }
-    itemArray1 = itemArray1.filter(want => want !== nextOrder)
-    story.want(nextOrder)
+    wishes = wishes.filter(other => other !== wish)
+    story.want(wish)
   }
 
   /** The rope lies on the lawn again, and she stands beside it. */
@@ -42,27 +41,16 @@ export const garden: TellLevel = story => {
     story.show('nuvi1', 'kiteTalk')
   }
 
-  function takeOffSwing() {
-    story.carry('DNuvi')
-    story.blank('nuvi2')
-    story.hand1Position('nuviLbl')
-  }
+  const offTheSwing = {
+    at: [520, 170],
+    mirrored: true,
+    press: 'hitSwingPlace',
+    carry: { copy: 'DNuvi', taken: () => story.blank('nuvi2'), onto: 'hitBackPos', hint: 'nuviLbl' },
+  } as const
 
   return {
     container: 'Step1',
     opensAt: 1,
-
-    wants: {
-      wantSkkiping: { ...beside, enables: 'skipngRope', hint: 'ropeLbl' },
-      wantSwing: { ...beside, enables: 'nuvi', hint: 'nuviLbl' },
-      backPosition: overSwing,
-      backPosition1: overSwing,
-      wantClkdFrDialog: { at: [320, 170], enables: 'nuvi' },
-      wantKite: { at: [329.75, 164.25], enables: 'kite' },
-      wantRabKite: { at: [550, 240], enables: 'hitKitePlace', hint: 'hitKiteTap', quiet: true },
-      clickMeFrRub: { at: [320, 160], enables: 'nuvi1', quiet: true },
-      momClick: { at: [500, 118], enables: 'mom', quiet: true },
-    },
 
     setUp() {
       story.ignorePresses('nuvi', 'nuvi1', 'nuvi2', 'mom', 'momCome', 'rab', 'rab1', 'rab2', 'doorMc', 'plant', 'tornadoMc')
@@ -75,112 +63,101 @@ export const garden: TellLevel = story => {
       story.nuviIs('nuvi')
     },
 
-    decideFirstAction: randomOrder,
+    decideFirstAction: nextWish,
 
-    taps: [
-      { press: 'skipngRope', want: 'wantSkkiping', keepsWant: true, happens: () => story.carry('DskipngRope', { hiding: 'skipngRope' }) },
-      {
-        press: 'nuvi',
-        want: 'wantSwing',
-        happens() {
-          story.carry('DNuvi')
-          story.blank('nuvi')
-          story.hand1Position('swingLbl')
-        },
-      },
-      { press: 'hitSwingPlace', want: 'backPosition', happens: takeOffSwing },
-      { press: 'hitSwingPlace', want: 'backPosition1', happens: takeOffSwing },
-      { press: 'nuvi', want: 'wantClkdFrDialog', happens: talkToRabbit },
-      { press: 'kite', want: 'wantKite', keepsWant: true, happens: () => story.carry('Dkite', { hiding: 'kite' }) },
-      {
-        press: 'hitKitePlace',
-        want: 'wantRabKite',
-        happens() {
-          story.blank('rab2')
-          story.show('nuvi1', 'rabUpKite')
-        },
-      },
-      { press: 'nuvi1', want: 'clickMeFrRub', happens: () => story.show('nuvi1', 'eyeRubAnim') },
-      {
-        press: 'mom',
-        want: 'momClick',
-        happens() {
-          story.carry('DNuvi', { frame: 1 })
-          story.blank('mom', 'nuvi1')
-          story.hand1Position('doorLbl')
-        },
-      },
-    ],
-
-    drops: [
-      {
-        carried: 'DskipngRope',
-        want: 'wantSkkiping',
-        onto: 'nuvi',
+    wants: {
+      wantSkkiping: {
+        ...besideHer,
+        press: 'skipngRope',
+        hint: 'ropeLbl',
+        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', stillWanted: true },
         happens() {
           laugh()
           story.show('nuvi', 'ropeAnim')
         },
       },
-      {
-        carried: 'DNuvi',
-        want: 'wantSwing',
-        onto: 'hitSwingPlace',
+      wantSwing: {
+        ...besideHer,
+        press: 'nuvi',
+        hint: 'nuviLbl',
+        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitSwingPlace', hint: 'swingLbl' },
         happens() {
           story.nuviIs('nuvi2')
           laugh()
           story.show('nuvi2', 'swingAnim')
         },
       },
-      {
-        carried: 'DNuvi',
-        want: 'backPosition',
-        onto: 'hitBackPos',
+      backPosition: {
+        ...offTheSwing,
         happens() {
           story.nuviIs('nuvi')
           story.show('nuvi', 'normal')
-          randomOrder()
+          nextWish()
         },
       },
-      { carried: 'DNuvi', want: 'backPosition1', onto: 'hitBackPos', happens: talkToRabbit },
-      {
-        carried: 'Dkite',
-        want: 'wantKite',
-        onto: 'nuvi1',
+
+      // The rabbit has come.
+      backPosition1: { ...offTheSwing, happens: talkToRabbit },
+      wantClkdFrDialog: { at: [320, 170], press: 'nuvi', happens: talkToRabbit },
+      wantKite: {
+        at: [329.75, 164.25],
+        press: 'kite',
+        carry: { copy: 'Dkite', taken: () => story.hide('kite'), onto: 'nuvi1', stillWanted: true },
         happens() {
           story.show('nuvi1', 'ExpNormalKite')
           story.want('wantRabKite')
         },
       },
-      {
-        carried: 'DNuvi',
-        want: 'momClick',
-        onto: 'hitNearDoor',
+      wantRabKite: {
+        at: [550, 240],
+        quiet: true,
+        press: 'hitKitePlace',
+        hint: 'hitKiteTap',
         happens() {
-          story.blank('nuvi1', 'mom')
-          story.show('momCome', 'insideAnim')
+          story.blank('rab2')
+          story.show('nuvi1', 'rabUpKite')
         },
       },
-    ],
+
+      // The storm has blown dust into her eyes.
+      clickMeFrRub: { at: [320, 160], quiet: true, press: 'nuvi1', happens: () => story.show('nuvi1', 'eyeRubAnim') },
+      momClick: {
+        at: [500, 118],
+        quiet: true,
+        press: 'mom',
+        carry: {
+          copy: 'DNuvi',
+          taken() {
+            story.show('DNuvi', 1)
+            story.blank('mom', 'nuvi1')
+          },
+          onto: 'hitNearDoor',
+          hint: 'doorLbl',
+        },
+        happens: () => story.show('momCome', 'insideAnim'),
+      },
+    },
 
     callbacks: {
       // After her last wish she goes on skipping or swinging until the rabbit is there.
       ropeAnimDone() {
-        if (itemArray1.length) stopSkipping()
-        randomOrder()
+        if (wishes.length) stopSkipping()
+        nextWish()
       },
       swingAnimDone() {
-        if (itemArray1.length) sitOnSwing('backPosition')
-        else randomOrder()
+        if (wishes.length) sitOnSwing('backPosition')
+        else nextWish()
       },
       rabComeDone() {
         story.blank('rab')
         story.show('rab2', 'normal')
-        if (state.nextActionH === 'wantSkkiping') {
+        if (state.currentNuvi?.name === 'nuvi') {
           stopSkipping()
           story.want('wantClkdFrDialog')
-          // She stops when the swing next hangs straight.
-        } else story.after(16, () => sitOnSwing('backPosition1'))
+          return
+        }
+        // She stops when the swing next hangs straight.
+        story.after(16, () => sitOnSwing('backPosition1'))
       },
       kiteTalkDone() {
         story.show('nuvi1', 'normal')
@@ -236,10 +213,7 @@ export const garden: TellLevel = story => {
         story.show('nuvi1', 'ExpNormalRed')
         story.want('momClick')
       },
-      insideAnimDone() {
-        story.wantNothing()
-        game.levelDone()
-      },
+      insideAnimDone: () => game.levelDone(),
     },
   }
 }

@@ -10,8 +10,6 @@ const untold =
     setUp() {},
     decideFirstAction: () => story.after(60, story.game.levelDone),
     wants: {},
-    taps: [],
-    drops: [],
     callbacks: {},
   })
 

@@ -2,9 +2,9 @@
 import type { Clip, PointerNews } from '../stage/clip'
 import { attachDragObject, attachHand, getHitPoint, moveDragObject, removeDragObject } from './carrying'
 import type { GameCore } from './game'
-import type { Level, TellLevel, Want } from './level'
+import type { Carry, Level, TellLevel, Want } from './level'
 import type { Who } from './state'
-import { bubbleOpened, closeWant, countTowardsBubble, growImpatient, isOpen, setWant, stopNuviLoopSounds } from './wants'
+import { closeWant, countTowardsBubble, growImpatient, isOpen, setWant, startImpatience, stopNuviLoopSounds, whose } from './wants'
 
 const everyone = ['H', 'M', 'D'] as const
 /** A bubble that has opened calls back by a name of its level; all of them mean the same. */
@@ -88,59 +88,64 @@ export class Story {
   }
 
   private onMouseDown({ name, point }: PointerNews) {
-    const { game, level } = this
-    const { state } = game
-    const wanted = (want: string) => state[`nextAction${this.who(want)}`] === want
-    if (state.dragObject) {
-      const carried = state.dragObject.name
-      const drop = level.drops.find(row => row.carried === carried && wanted(row.want) && getHitPoint(game, row.onto))
+    const { game, wants } = this
+    const { dragObject, canPick } = game.state
+    if (dragObject) {
+      const want = wants.find(({ carry }) => carry?.copy === dragObject.name && getHitPoint(game, carry.onto))
       // A finger comes down without a way there, and what it carries goes with it.
-      if (!drop) return moveDragObject(game, point)
+      if (!want) return moveDragObject(game, point)
       removeDragObject(game)
-      this.fulfil(drop.want)
-      drop.happens()
-    } else if (state.canPick) {
-      const tap = level.taps.find(row => row.press === name && wanted(row.want) && isOpen(game, this.who(row.want)))
-      if (!tap) return
-      if (tap.keepsWant) this.hand1Position('blank')
-      else this.fulfil(tap.want)
-      tap.happens()
+      this.fulfil(want)
+    } else if (canPick) {
+      const want = wants.find(want => want.press === name && isOpen(game, want))
+      if (want?.carry) this.take(want, want.carry)
+      else if (want) this.fulfil(want)
     }
   }
 
-  private who(want: string): Who {
-    return this.level.wants[want]?.who ?? 'H'
+  /** What the characters want at the moment. */
+  private get wants() {
+    return everyone.flatMap(who => this.level.wants[this.game.state[`nextAction${who}`]] ?? [])
   }
 
-  private fulfil(name: string) {
-    const { enables } = this.level.wants[name] as Want
-    closeWant(this.game, this.who(name))
+  private take(want: Want, { copy, hint = 'blank', taken, stillWanted }: Carry) {
+    attachDragObject(this.game, copy)
+    if (!stillWanted) this.close(want)
+    taken()
+    this.hand1Position(hint)
+  }
+
+  private fulfil(want: Want) {
+    this.close(want)
+    this.game.state[`nextAction${whose(want)}`] = ''
+    want.happens()
+  }
+
+  private close(want: Want) {
+    closeWant(this.game, whose(want))
+    this.game.part(want.press).takesPresses = false
     this.hand1Position('blank')
-    if (enables) this.game.part(enables).takesPresses = false
   }
 
   /** A bubble has opened. */
   private actHint(who: Who) {
     const want = this.level.wants[this.game.state[`nextAction${who}`]]
-    bubbleOpened(this.game, who, want)
-    if (want?.enables) this.game.part(want.enables).takesPresses = true
-    if (want?.hint) this.hand1Position(want.hint)
+    if (!want) return
+    if (!want.quiet) startImpatience(this.game, who)
+    this.offer(want)
+  }
+
+  private offer({ press, hint }: Want) {
+    this.game.part(press).takesPresses = true
+    if (hint) this.hand1Position(hint)
   }
 
   // What levels tell their stories with.
 
   want(name: string) {
-    setWant(this.game, this.who(name), name, this.level.wants[name]!)
-  }
-
-  /** Nobody wants anything any more. */
-  wantNothing() {
-    for (const who of everyone) {
-      this.game.state[`nextAction${who}`] = ''
-      this.game.state[`showBubble${who}`] = false
-      closeWant(this.game, who)
-    }
-    this.hand1Position('blank')
+    const want = this.level.wants[name]!
+    setWant(this.game, name, want)
+    if (!want.at) this.offer(want)
   }
 
   /** Brings a part on, at a frame or label if one is named. */
@@ -170,10 +175,6 @@ export class Story {
   /** This figure is Nuvi now: it shows her moods. */
   nuviIs(path: string) {
     this.game.state.currentNuvi = this.game.part(path)
-  }
-
-  carry(copy: string, { hiding, frame }: { hiding?: string; frame?: number } = {}) {
-    attachDragObject(this.game, copy, hiding, frame)
   }
 
   hand1Position(label: string) {

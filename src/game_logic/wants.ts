@@ -13,17 +13,23 @@ const patience = { H: 120, M: 100, D: 100 }
 
 const bubbleOf = (game: GameCore, who: Who) => game.state.currentStep?.find(bubbles[who])
 
-export const isOpen = (game: GameCore, who: Who) => bubbleOf(game, who)?.currentLabel === 'canAct'
+export const whose = ({ who = 'H' }: Want) => who
+
+/** The player may answer it: its bubble stands open, or it has none. */
+export const isOpen = (game: GameCore, want: Want) => !want.at || bubbleOf(game, whose(want))?.currentLabel === 'canAct'
 
 /** Gives a character a want; its bubble opens after a moment. */
-export function setWant(game: GameCore, who: Who, name: string, { at, mirrored }: Want) {
+export function setWant(game: GameCore, name: string, want: Want) {
   const { state } = game
-  const bubble = game.part(bubbles[who])
-  ;[bubble.x, bubble.y] = at
-  bubble.scaleX = mirrored ? -1 : 1
-  bubble.scaleY = 1
+  const who = whose(want)
+  if (want.at) {
+    const bubble = game.part(bubbles[who])
+    ;[bubble.x, bubble.y] = want.at
+    bubble.scaleX = want.mirrored ? -1 : 1
+    bubble.scaleY = 1
+  }
   state[`nextAction${who}`] = name
-  state[`showBubble${who}`] = true
+  state[`showBubble${who}`] = want.at !== undefined
   waitPatiently(game, who)
 }
 
@@ -32,17 +38,16 @@ function waitPatiently({ state }: GameCore, who: Who) {
   state[`waitingTime${who}`] = 0
 }
 
+/** From now on the character grows impatient. */
+export function startImpatience({ state }: GameCore, who: Who) {
+  state[`isWaiting${who}`] = false
+  state[`waitingTime${who}`] = 0
+}
+
 /** The player has acted on the want. */
 export function closeWant(game: GameCore, who: Who) {
   waitPatiently(game, who)
   bubbleOf(game, who)?.stopAt(0)
-}
-
-/** The bubble has opened: from now on the character grows impatient, unless the want is a quiet one. */
-export function bubbleOpened({ state }: GameCore, who: Who, want: Want | undefined) {
-  if (want?.quiet) return
-  state[`isWaiting${who}`] = false
-  state[`waitingTime${who}`] = 0
 }
 
 export function countTowardsBubble(game: GameCore, who: Who) {
@@ -76,12 +81,21 @@ const moodSounds = {
 }
 type Mood = keyof typeof moodSounds
 
-const nextMood: Readonly<Record<string, Mood>> = { normal: 'watch', watch: 'tense', tense: 'sobbing', sobbing: 'tense' }
+/** By the label that she shows: the next one, and the mood that it shows. */
+const nextMood: Readonly<Record<string, readonly [label: string, mood: Mood]>> = {
+  normal: ['watch', 'watch'],
+  watch: ['tense', 'tense'],
+  tense: ['sobbing', 'sobbing'],
+  sobbing: ['tense', 'tense'],
+  normalWater1: ['tenseWater1', 'tense'],
+  tenseWater1: ['sobbWater1', 'sobbing'],
+  sobbWater1: ['tenseWater1', 'tense'],
+}
 
 function takeNuviDown(game: GameCore, figure: Clip) {
   const label = figure.currentLabel
-  const mood = nextMood[label]
-  if (mood) changeMood(game, figure, mood, mood)
+  const next = nextMood[label]
+  if (next) changeMood(game, figure, ...next)
   // Some figures have their moods in a set of three frames: normal, tense and sobbing.
   else if (label.includes('ExpSobbing')) changeMood(game, figure, figure.currentFrame - 1, 'tense')
   else if (label.includes('ExpTense')) changeMood(game, figure, figure.currentFrame + 1, 'sobbing')

@@ -10,7 +10,7 @@ const engines = { slt: { mean: 172, lowest: 110, highest: 300 }, rms: { mean: 96
 const CLARITY = 1.12
 
 /** Seconds that even the smallest word takes: the engine swallows a lone "Hi". */
-const SHORTEST = 0.42
+const SHORTEST = 0.5
 
 /** Says the words in the speaker's voice and the given tone, within `most` seconds. */
 export async function speak(words: string, speaker: Speaker, tone: Tone, most: number): Promise<Wave> {
@@ -81,8 +81,8 @@ function reshape(speech: Speech, seconds: number, source: (now: number) => numbe
   return shaped
 }
 
-/** How readily a sound gives way when a sentence is drawn out or hurried; consonants keep nearly their own time. */
-const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name) ? 1 : 0.6)
+/** How readily a sound gives way when a sentence is drawn out or hurried: pauses and vowels do, a burst or a hiss hardly. */
+const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name) ? 1 : /^[mnlrwy]/.test(name) ? 0.6 : 0.25)
 
 /** Gives every sound its new time: the asked pace, or quicker where the sentence would not fit. */
 function drawOut(said: readonly Phone[], pace: number, most: number): { from: number; to: number; phone: Phone }[] {

@@ -1,0 +1,89 @@
+// What the stage paints, seen on a real canvas.
+import { expect, test } from 'vitest'
+import { type Layer, type Library, rectangle, touchShape } from '../../src/stage/symbol'
+import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+
+const square = (fill: string, more: Partial<Layer> = {}): Layer => ({ draw: { path: rectangle(0, 0, 100, 100), fill }, ...more })
+
+/** Draws the symbol "it" after some ticks, and reads colours at points of the stage. */
+function paint(library: Library, ticks = 1) {
+  const stage = nodeStage(library)
+  const it = stage.create('it')
+  stage.root.add(it)
+  const { pen } = nodeCanvas(800, 480)
+  const colour = (x: number, y: number) => [...pen.canvas.getImageData(x, y, 1, 1).data]
+  const draw = () => stage.draw(pen)
+  for (let tick = 0; tick < ticks; tick++) {
+    stage.tick()
+    draw()
+  }
+  return { stage, it, draw, colour }
+}
+
+const nothing = [0, 0, 0, 0]
+const red = [255, 0, 0, 255]
+
+test('layers lie from back to front, each with the opacity of all above it', () => {
+  const { colour } = paint({
+    it: { layers: [square('#f00'), { show: 'half', at: [50, 0], alpha: 0.5 }] },
+    half: { layers: [square('#00f', { alpha: 0.5 })] },
+  })
+  expect(colour(20, 20)).toEqual(red)
+  const [r, , b] = colour(70, 20) as [number, number, number]
+  expect([r, b]).toEqual([expect.closeTo(191, -1), expect.closeTo(64, -1)])
+  expect(colour(120, 20)[3]).toBeCloseTo(64, -1)
+})
+
+test.each([
+  { content: 'a thing that never changes', frames: 1 },
+  { content: 'a clip that plays', frames: 2 },
+])('through a mask only what lies inside is seen: $content', ({ frames }) => {
+  const { it, draw, colour } = paint({
+    it: { frames: 9, layers: [{ show: 'thing', name: 'thing', mask: rectangle(0, 0, 50, 50), keys: { 5: { mask: null } } }] },
+    thing: { frames, layers: [square('#f00')] },
+  })
+  expect([colour(25, 25), colour(75, 25), colour(25, 75)]).toEqual([red, nothing, nothing])
+  it.part('thing').x = 30
+  draw()
+  expect([colour(10, 25), colour(40, 25), colour(60, 25)]).toEqual([nothing, red, nothing])
+  it.stopAt(5)
+  draw()
+  expect(colour(100, 75)).toEqual(red)
+})
+
+test('an effect changes the colours and the edge of a thing, and nothing else', () => {
+  const { colour } = paint({
+    it: {
+      layers: [
+        square('#ff8040', { effect: { multiply: [0.5, 0.5, 0.5] } }),
+        square('#ff8040', { at: [200, 0], effect: { colour: '#00ff00' } }),
+        square('#ff0000', { at: [400, 100], effect: { blur: [10, 10] } }),
+      ],
+    },
+  })
+  expect(colour(50, 50)).toEqual([128, 64, 32, 255])
+  expect(colour(250, 50)).toEqual([0, 255, 0, 255])
+  expect(colour(450, 150)).toEqual(red)
+  expect(colour(400, 150)[3]).toBeGreaterThan(60)
+  expect(colour(400, 150)[3]).toBeLessThan(200)
+})
+
+test('a touch area is not seen, but answers; a button shows the pointer over it and the press', () => {
+  const { stage, it, colour } = paint({
+    it: { layers: [{ show: 'sign', name: 'sign', button: { over: 1, down: 2, hit: 3 } }] },
+    sign: { frames: 4, layers: [square('#f00', { on: [0, 2] }), { draw: touchShape(0, 0, 200, 100), on: [3] }] },
+  })
+  const sign = it.part('sign')
+  expect(colour(150, 50)).toEqual(nothing)
+  const states: number[] = []
+  const look = () => states.push(sign.currentFrame)
+  stage.pointer.move([150, 50])
+  look()
+  stage.pointer.press([150, 50])
+  look()
+  stage.pointer.release([150, 50])
+  look()
+  stage.pointer.move([300, 50])
+  look()
+  expect(states).toEqual([1, 2, 1, 0])
+})
