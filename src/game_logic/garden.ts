@@ -8,18 +8,18 @@ export const garden: TellLevel = story => {
   const { state } = game
   const laugh = () => game.play('NuvilaughingNew')
 
-  let wishes = ['wantSkkiping', 'wantSwing']
+  let itemArray1 = ['wantSkkiping', 'wantSwing']
 
   /** The next of her two first wishes, in any order; after them the rabbit comes. */
-  function nextWish() {
-    const wish = wishes[Math.floor(game.random() * wishes.length)]
-    if (!wish) {
+  function randomOrder() {
+    const nextOrder = itemArray1[Math.floor(game.random() * itemArray1.length)]
+    if (!nextOrder) {
       story.show('rab')
       game.part('rab').playFrom(1)
       return
     }
-    wishes = wishes.filter(other => other !== wish)
-    story.want(wish)
+    itemArray1 = itemArray1.filter(want => want !== nextOrder)
+    story.want(nextOrder)
   }
 
   /** The rope lies on the lawn again, and she stands beside it. */
@@ -63,7 +63,7 @@ export const garden: TellLevel = story => {
       story.nuviIs('nuvi')
     },
 
-    decideFirstAction: nextWish,
+    decideFirstAction: randomOrder,
 
     wants: {
       wantSkkiping: {
@@ -92,7 +92,7 @@ export const garden: TellLevel = story => {
         happens() {
           story.nuviIs('nuvi')
           story.show('nuvi', 'normal')
-          nextWish()
+          randomOrder()
         },
       },
 
@@ -141,12 +141,12 @@ export const garden: TellLevel = story => {
     callbacks: {
       // After her last wish she goes on skipping or swinging until the rabbit is there.
       ropeAnimDone() {
-        if (wishes.length) stopSkipping()
-        nextWish()
+        if (itemArray1.length) stopSkipping()
+        randomOrder()
       },
       swingAnimDone() {
-        if (wishes.length) sitOnSwing('backPosition')
-        else nextWish()
+        if (itemArray1.length) sitOnSwing('backPosition')
+        else randomOrder()
       },
       rabComeDone() {
         story.blank('rab')

@@ -32,14 +32,14 @@ export class LevelChain {
   private levelDone() {
     const { game } = this
     if (game.state.levelupDone) return
-    if (game.state.currentLevel > 1) return this.showLevelUp()
+    if (game.state.currentLevel > 1) return this.ShowLevelUp()
     game.state.currentLevel = 2
     this.startGame()
     playLevelMusic(game)
   }
 
   /** Lays the panel over the finished level. It answers the press, not the click. */
-  private showLevelUp() {
+  private ShowLevelUp() {
     const { game } = this
     const { state, clock } = game
     putHandAway(game, -300)
