@@ -1,29 +1,36 @@
-import { along, lay, lowpass, movingBand, RATE, seededNoise, strike, through, type Wave, wave } from '../tools/sounds/signal.ts'
+import {
+  along,
+  lowpass,
+  mix,
+  movingBand,
+  type Placed,
+  RATE,
+  repeat,
+  seededNoise,
+  strike,
+  through,
+  type Wave,
+  wave,
+} from '../tools/sounds/signal.ts'
 import { air, bubble, creak, drops, hit, rustle } from './materials.ts'
 
 export interface Effect {
-  /** Seconds it may last. */
+  /** Seconds it may last; what sounds on is faded out there. */
   most?: number
-  /** A ring: its end runs into its start without a seam. */
-  loop?: true
-  /** Decibels against the other effects. */
+  /** Seconds after which it starts over, for one that repeats; what sounds on then is heard under the new start. */
+  round?: number
+  /** Decibels against others of its kind. */
   level?: number
-  make: () => Wave
+  make: () => Wave | Promise<Wave>
 }
 
-/** Bells one after the other: pairs of a time and a frequency. */
-const bells = (seconds: number, ring: number, notes: readonly (readonly [at: number, hertz: number, gain?: number])[]) =>
-  lay(
-    seconds,
-    notes.map(([at, hertz, gain = 1]) => [hit('bell', hertz, ring, 0.05), at, gain]),
-  )
+/** Bells, each at its time and pitch, that ring on for so many seconds. */
+const bells = (seconds: number, ...notes: readonly (readonly [at: number, hertz: number, gain?: number])[]) =>
+  mix(...notes.map(([at, hertz, gain]): Placed => [hit('bell', hertz, seconds, 0.05), at, gain]))
 
 /** A soft shoe on a floor. */
 const step = (hertz: number, seed: number) =>
-  lay(0.16, [
-    [hit('rubber', hertz, 0.12, 0.25, seed), 0],
-    [rustle(0.09, 1400, [0.5, 0], 900, 0.6, seed), 0.012, 0.5],
-  ])
+  mix([hit('rubber', hertz, 0.12, 0.25, seed)], [rustle(0.09, 1400, [0.5, 0], 900, 0.6, seed), 0.012, 0.5])
 
 /** A spring that was plucked: a tone that bounces around its pitch. */
 function boing(from: number, to: number, seconds: number): Wave {
@@ -54,7 +61,7 @@ const beep = (hertz: number, seconds: number) =>
     lowpass(3200),
   )
 
-/** Two open hands, or one drop of a hand on cloth: a burst of several near echoes. */
+/** Two open hands: a burst, and at once another. */
 export function clap(hertz: number, seed: number): Wave {
   const noise = seededNoise(seed)
   const palm = movingBand(1.6)
@@ -65,28 +72,34 @@ export function clap(hertz: number, seed: number): Wave {
   })
 }
 
-/** Strokes of a pencil, each a little different. */
+/** Strokes of a pencil, seven a second, each a little different. */
 function writing(seconds: number): Wave {
   const random = seededNoise(21)
-  const strokes = Array.from({ length: Math.round(seconds * 7) }, (_, i) => {
-    const long = 0.09 + 0.035 * random()
-    return [
-      rustle(long, 2600 + 700 * random(), [0.2, 1, 0.7, 0], 1500, 0.8, i + 1),
-      i / 7 + 0.015 * random(),
-      0.8 + 0.3 * random(),
-    ] as const
-  })
-  return lay(seconds, strokes, true)
+  const stroke = (i: number) => rustle(0.09 + 0.035 * random(), 2600 + 700 * random(), [0.2, 1, 0.7, 0], 1500, 0.8, i + 1)
+  return repeat(Math.round(seconds * 7), 1 / 7, stroke, [1, 0.7, 0.9, 0.8, 1.1])
+}
+
+/** A few hard grains in a small plastic bottle. */
+function rattle(seconds: number): Wave {
+  const random = seededNoise(9)
+  const grain = (i: number) => mix([hit('plastic', 900 + 250 * random(), 0.04, 0.25, i), 0.008 * (random() + 1)])
+  return repeat(18, seconds / 18, grain, [1, 0.8, 0.4, 0.2, 0.4, 0.8])
+}
+
+/** Stars that burst: a shower of small bells. */
+function sparkle(): Wave {
+  const random = seededNoise(12)
+  const scale = [1047, 1175, 1319, 1568, 1760, 2093, 2349]
+  const star = (i: number) => bells(0.45, [0.012 * (random() + 1), scale[(i * 5 + Math.floor(i / 3)) % 7]!])
+  return repeat(22, 0.036, star, [1, 0.7, 0.85])
 }
 
 /** A little tune of a handheld game with jumps, coins and a happy end. */
 function game(): Wave {
-  const tune = [523, 659, 784, 659, 0, 784, 880, 988, 0, 523, 587, 659, 784, 0, 1047, 0, 440, 523, 587, 659, 0, 784, 988, 1047, 1047]
-  return lay(3.18, [
-    ...tune.map((hertz, i) => [beep(hertz || 100, hertz ? 0.1 : 0.01), i * 0.125, hertz ? 0.6 : 0] as const),
-    ...[0, 4, 8, 12, 16, 20].map((beat, i) => [beep([131, 175, 196][i % 3]!, 0.2), beat * 0.125, 0.45] as const),
-    [beep(1319, 0.13), 3.04, 0.4],
-  ])
+  const tune = [523, 659, 784, 659, 0, 784, 880, 988, 0, 523, 587, 659, 784, 0, 1047, 0, 440, 523, 587, 659, 0, 784, 988, 1047, 1319]
+  const high = repeat(tune.length, 0.125, i => beep(tune[i]!, 0.11))
+  const low = repeat(6, 0.5, i => beep([131, 175, 196][i % 3]!, 0.2))
+  return mix([high, 0, 0.6], [low, 0, 0.45], [beep(1568, 0.13), 3.1, 0.4])
 }
 
 /** Gusts that rise, howl softly in a wandering hollow, and blow themselves out. */
@@ -95,12 +108,12 @@ function storm(seconds: number): Wave {
   const gusts = swell.map(loud => loud ** 2)
   const howl = [260, 420, 520, 430, 610, 540, 400, 330, 260]
   const above = howl.map(hertz => hertz * 1.52)
-  return lay(seconds, [
+  return mix(
     [air(seconds, [300, 700, 900, 700, 1100, 800, 500, 300], swell, 0.6, 3)],
-    [air(seconds, howl, gusts, 9, 5), 0, 3],
-    [air(seconds, above, gusts, 12, 8), 0, 1.4],
+    [air(seconds, howl, gusts, 9, 5), 0, 4.5],
+    [air(seconds, above, gusts, 12, 8), 0, 2],
     [rustle(seconds, 3800, gusts, 300, 0.7, 6), 0, 0.2],
-  ])
+  )
 }
 
 /** A chord that opens like a light, each note sung by two voices that are not quite together. */
@@ -110,273 +123,132 @@ function glow(seconds: number): Wave {
       seconds,
       t => (Math.sin(2 * Math.PI * hertz * 0.996 * t) + Math.sin(2 * Math.PI * hertz * 1.004 * t)) * along([0, 1, 0.4, 0], t / seconds),
     )
-  return lay(seconds, [[voice(392)], [voice(494), 0.04, 0.6], [voice(587), 0.08, 0.5], [voice(784), 0.12, 0.2]])
+  return mix([voice(392)], [voice(494), 0.04, 0.6], [voice(587), 0.08, 0.5], [voice(784), 0.12, 0.2])
 }
 
-/** One stroke of cotton over skin. */
-const wipe = (seconds: number, hertz: number, seed: number) => rustle(seconds, hertz, [0, 0.7, 1, 0.6, 0], 120, 0.6, seed)
+/** An even spray of water, and the drops in it. */
+function spray(seconds: number): Wave {
+  const noise = seededNoise(17)
+  const band = movingBand(0.5)
+  const soft = lowpass(6000)
+  const hiss = through(wave(seconds, noise), v => soft(band(v, 2600)), true)
+  return mix([hiss, 0, 0.9], [drops(seconds, 420, 900, 3600, [1, 1], 5)])
+}
+
+/** A piece of cloth in the wind. */
+const flutter = (seconds: number) =>
+  rustle(seconds, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / RATE)))
 
 export const effects: Record<string, Effect> = {
-  ActivityCompleted: {
-    most: 0.8,
-    make: () =>
-      bells(0.74, 0.6, [
-        [0, 784],
-        [0.09, 988],
-        [0.18, 1175],
-        [0.27, 1568],
-      ]),
-  },
-  Appear01TaskZoom: {
-    most: 0.5,
-    make: () =>
-      lay(0.45, [
-        [air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 0.9],
-        [boing(300, 420, 0.24), 0.19, 0.8],
-      ]),
-  },
-  Appear04RighAnim: {
-    most: 0.3,
-    make: () =>
-      bells(0.25, 0.3, [
-        [0, 1047, 0.7],
-        [0.045, 1568],
-      ]),
-  },
+  ActivityCompleted: { most: 0.8, make: () => bells(0.6, [0, 784], [0.09, 988], [0.18, 1175], [0.27, 1568]) },
+  Appear01TaskZoom: { most: 0.5, make: () => mix([air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 0.9], [boing(300, 420, 0.24), 0.19, 0.8]) },
+  Appear04RighAnim: { most: 0.3, make: () => bells(0.3, [0, 1047, 0.7], [0.045, 1568]) },
   Appear09_Convepannel: { most: 0.2, make: () => air(0.15, [1200, 2600], [0.3, 1, 0], 0.9) },
-  Appear10_ThreeShapes: {
-    most: 0.5,
-    make: () => lay(0.4, [[bubble(380, 700, 0.11)], [bubble(450, 830, 0.11), 0.11], [bubble(540, 1000, 0.13), 0.22]]),
-  },
+  Appear10_ThreeShapes: { most: 0.5, make: () => repeat(3, 0.11, i => bubble(380 + 80 * i, 700 + 150 * i, 0.12)) },
   Appear6TestCase: {
     most: 1.8,
     make: () =>
-      bells(
-        1.5,
-        0.9,
-        [523, 659, 784, 880, 1047, 1319, 1568].map((hertz, i) => [i * 0.075, hertz, 0.5 + 0.07 * i]),
-      ),
+      repeat(7, 0.075, i => hit('bell', [523, 659, 784, 880, 1047, 1319, 1568][i]!, 0.9, 0.05), [0.5, 0.6, 0.65, 0.7, 0.8, 0.9, 1]),
   },
-  AppearFruit: { most: 0.4, make: () => lay(0.2, [[bubble(300, 900, 0.13)], [rustle(0.06, 1800, [1, 0], 2000), 0.01, 0.25]]) },
-  AppearSound: { most: 0.5, make: () => lay(0.44, [[step(95, 1)], [step(84, 2), 0.27, 0.9]]) },
+  AppearFruit: { most: 0.4, make: () => mix([bubble(300, 900, 0.13)], [rustle(0.06, 1800, [1, 0], 2000), 0.01, 0.25]) },
+  AppearSound: { most: 0.5, make: () => mix([step(95, 1)], [step(84, 2), 0.27, 0.9]) },
   BallHit: { most: 0.2, make: () => hit('rubber', 150, 0.14, 0.35) },
-  BallHitHead: { most: 0.3, make: () => lay(0.24, [[bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]]) },
+  BallHitHead: { most: 0.3, make: () => mix([bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]) },
   ButtonSelection: { most: 0.3, level: -5, make: () => hit('wood', 620, 0.05, 0.15) },
-  ClickSound: { most: 0.2, level: -3, make: () => lay(0.08, [[hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]]) },
+  ClickSound: { most: 0.2, level: -3, make: () => mix([hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]) },
   ClockTicking: {
-    loop: true,
+    round: 1,
     level: -3,
-    make: () =>
-      lay(
-        1,
-        [0, 1, 2, 3, 4, 5, 6, 7].map(i => [hit('plastic', i % 2 ? 1150 : 1380, 0.035, 0.3, 2), i / 8 + 0.01, i % 2 ? 0.8 : 1]),
-        true,
-      ),
+    make: () => repeat(8, 1 / 8, i => hit('plastic', i % 2 ? 1150 : 1380, 0.035, 0.3, 2), [1, 0.8]),
   },
   discriptionsound: { most: 0.5, make: () => rustle(0.44, 2200, [0.4, 1, 0.5, 0.8, 0], 500, 0.6) },
   DoorOpen: {
     most: 0.6,
     make: () =>
-      lay(0.54, [
+      mix(
         [hit('plastic', 700, 0.05, 0.5)],
         [hit('wood', 240, 0.08, 0.4), 0.05],
         [creak(0.4, [45, 90, 70, 120], 520, [0, 0.8, 0.6, 0]), 0.13, 2],
-      ]),
+      ),
   },
   HighFive: {
     most: 0.8,
-    make: () =>
-      lay(0.4, [
-        [air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.3],
-        [clap(1100, 3), 0.1, 2.4],
-        [hit('rubber', 190, 0.07, 0), 0.1, 0.25],
-      ]),
+    make: () => mix([air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.3], [clap(1100, 3), 0.1, 2.4], [hit('rubber', 190, 0.07, 0), 0.1, 0.25]),
   },
-  HighlightSoundLoop: { most: 0.8, level: -6, make: () => glow(0.74) },
-  JumpSound: {
-    most: 0.7,
-    make: () =>
-      lay(0.56, [
-        [boing(240, 460, 0.36), 0, 0.7],
-        [step(120, 4), 0.4, 0.9],
-      ]),
-  },
-  KiteThrowTwo: {
-    most: 0.7,
-    make: () => {
-      const flutter = rustle(0.5, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / RATE)))
-      return lay(0.63, [
-        [air(0.45, [400, 900, 2200], [0.1, 0.8, 1, 0]), 0, 1.3],
-        [flutter, 0.12, 0.8],
-      ])
-    },
-  },
+  HighlightSoundLoop: { most: 0.8, level: -6, make: () => glow(0.63) },
+  JumpSound: { most: 0.7, make: () => mix([boing(240, 460, 0.36), 0, 0.7], [step(120, 4), 0.4, 0.9]) },
+  KiteThrowTwo: { most: 0.7, make: () => mix([air(0.45, [400, 900, 2200], [0.1, 0.8, 1, 0]), 0, 1.3], [flutter(0.5), 0.12, 0.8]) },
   KnockKnock: {
-    loop: true,
-    make: () =>
-      lay(
-        1.6,
-        [0, 0.2, 0.4].map((at, i) => [hit('wood', 185 + 6 * i, 0.13, 0.5, i), at + 0.01, i === 1 ? 0.85 : 1]),
-        true,
-      ),
+    round: 1.6,
+    make: () => repeat(3, 0.2, i => hit('wood', 185 + 6 * i, 0.13, 0.5, i), [1, 0.85]),
   },
   LollipopSound: {
     most: 0.6,
     make: () =>
-      lay(0.5, [
+      mix(
         [rustle(0.2, 1300, [0, 0.5, 1, 0], 900, 2.5), 0, 0.25],
         [drops(0.2, 70, 700, 1900, [0.5, 1], 3), 0.02, 0.5],
-        [bubble(420, 1300, 0.06), 0.29, 1],
+        [bubble(420, 1300, 0.06), 0.29],
         [bubble(600, 1500, 0.05), 0.36, 0.5],
-      ]),
+      ),
   },
   MachineButtonSelection: {
     most: 0.8,
-    make: () => lay(0.42, [[hit('rubber', 130, 0.14, 0.5)], [hit('plastic', 420, 0.06, 0.4), 0.03, 0.5], [beep(880, 0.09), 0.17, 0.16]]),
+    make: () => mix([hit('rubber', 130, 0.14, 0.5)], [hit('plastic', 420, 0.06, 0.4), 0.03, 0.5], [beep(880, 0.09), 0.17, 0.16]),
   },
   MachinNot: {
     most: 0.3,
-    make: () =>
-      lay(0.25, [
-        [whir(0.2, [120, 210, 190], [0.4, 1, 0.7, 0]), 0, 0.6],
-        [hit('plastic', 330, 0.06, 0.3), 0.17, 0.6],
-      ]),
+    make: () => mix([whir(0.2, [120, 210, 190], [0.4, 1, 0.7, 0]), 0, 0.6], [hit('plastic', 330, 0.06, 0.3), 0.17, 0.6]),
   },
-  MagicSparklingTwo: {
-    most: 1.3,
-    make: () => {
-      const random = seededNoise(12)
-      const scale = [1047, 1175, 1319, 1568, 1760, 2093, 2349]
-      return bells(
-        1.22,
-        0.45,
-        Array.from({ length: 22 }, (_, i) => [
-          i * 0.036 + 0.012 * (random() + 1),
-          scale[(i * 5 + Math.floor(i / 3)) % 7]!,
-          0.8 - 0.025 * i,
-        ]),
-      )
-    },
-  },
+  MagicSparklingTwo: { most: 1.3, make: sparkle },
   MouseOver: { level: -14, make: () => hit('wood', 760, 0.03, 0.1) },
-  NuviJump: {
-    most: 0.6,
-    make: () =>
-      lay(0.24, [
-        [rustle(0.2, 1900, [1, 0.4, 0], 700), 0, 0.6],
-        [step(110, 6), 0.005],
-      ]),
-  },
-  ObjectSelectedTwo: { make: () => lay(0.2, [[bubble(260, 560, 0.17)], [bubble(520, 900, 0.07), 0.02, 0.3]]) },
-  ObjectShakeOne: {
-    most: 1,
-    loop: true,
-    make: () => {
-      const random = seededNoise(9)
-      const rattles = Array.from(
-        { length: 18 },
-        (_, i) =>
-          [
-            hit('plastic', 900 + 250 * random(), 0.04, 0.25, i),
-            i * 0.0478 + 0.008 * random(),
-            0.6 + 0.4 * Math.cos((i * Math.PI) / 3),
-          ] as const,
-      )
-      return lay(0.86, rattles, true)
-    },
-  },
+  NuviJump: { most: 0.6, make: () => mix([rustle(0.2, 1900, [1, 0.4, 0], 700), 0, 0.6], [step(110, 6), 0.005]) },
+  ObjectSelectedTwo: { make: () => mix([bubble(260, 560, 0.17)], [bubble(520, 900, 0.07), 0.02, 0.3]) },
+  ObjectShakeOne: { most: 1, round: 0.86, make: () => rattle(0.86) },
   PinkchariUp: {
     most: 0.6,
-    make: () =>
-      lay(0.55, [
-        [whir(0.46, [85, 130, 170], [0.2, 1, 0.9, 0]), 0, 0.7],
-        [hit('wood', 260, 0.09, 0.4), 0.42, 0.8],
-      ]),
+    make: () => mix([whir(0.46, [85, 130, 170], [0.2, 1, 0.9, 0]), 0, 0.7], [hit('wood', 260, 0.09, 0.4), 0.42, 0.8]),
   },
   PopUp01_Doc: { most: 0.2, make: () => bubble(330, 880, 0.14) },
-  PopUp02_MusicIcon: {
-    most: 1.2,
-    make: () =>
-      lay(1.0, [
-        [bubble(330, 800, 0.12)],
-        [
-          bells(0.92, 0.8, [
-            [0, 784],
-            [0.13, 1175],
-          ]),
-          0.08,
-          0.8,
-        ],
-      ]),
-  },
+  PopUp02_MusicIcon: { most: 1.2, make: () => mix([bubble(330, 800, 0.12)], [bells(0.8, [0, 784], [0.13, 1175]), 0.08, 0.8]) },
   RemotPress: {
     most: 0.5,
-    make: () => lay(0.26, [[hit('plastic', 560, 0.05, 0.4)], [hit('plastic', 700, 0.03, 0.2), 0.07, 0.4], [beep(1175, 0.07), 0.13, 0.15]]),
+    make: () => mix([hit('plastic', 560, 0.05, 0.4)], [hit('plastic', 700, 0.03, 0.2), 0.07, 0.4], [beep(1175, 0.07), 0.13, 0.15]),
   },
   ropeSound: { most: 0.3, make: () => air(0.25, [500, 1100, 600], [0.1, 1, 0], 1.6) },
-  ShowerSound: {
-    most: 0.4,
-    loop: true,
-    make: () => lay(0.28, [[drops(0.28, 420, 900, 3600, [1, 1], 5, true)], [hiss(0.28, 2600, 0.5), 0, 0.9]]),
-  },
+  ShowerSound: { most: 0.4, round: 0.28, make: () => spray(0.28) },
   subpannelgout01: { most: 0.2, make: () => air(0.15, [2200, 700], [0.4, 1, 0], 0.9) },
   SwingSound: {
     most: 0.5,
-    make: () =>
-      lay(0.44, [
-        [creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 1.2],
-        [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.22],
-      ]),
+    make: () => mix([creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 1.2], [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.22]),
   },
   SwishTwo: { most: 0.3, make: () => air(0.25, [500, 1400, 800], [0.3, 1, 0], 0.6) },
   TableAppears: {
     most: 1.2,
-    make: () =>
-      lay(0.42, [
-        [bubble(200, 520, 0.2), 0, 0.5],
-        [hit('wood', 210, 0.14, 0.5), 0.22],
-        [hit('wood', 225, 0.1, 0.3), 0.3, 0.35],
-      ]),
+    make: () => mix([bubble(200, 520, 0.2), 0, 0.5], [hit('wood', 210, 0.14, 0.5), 0.22], [hit('wood', 225, 0.1, 0.3), 0.3, 0.35]),
   },
-  Textreadout: { most: 2.3, loop: true, level: -3, make: () => writing(15 / 7) },
+  Textreadout: { most: 2.3, round: 15 / 7, level: -3, make: () => writing(15 / 7) },
   VideoGame: { most: 3.3, make: game },
   WashFaceSound: {
     most: 1.3,
     make: () =>
-      lay(1.24, [
+      mix(
         [drops(0.5, 50, 700, 1600, [0.4, 0.7, 0.3], 4), 0, 0.25],
         [rustle(0.6, 1300, [1, 0.55, 0.28, 0.12, 0.05, 0], 4000, 0.5), 0.5, 0.8],
         [drops(0.7, 130, 600, 2600, [1, 0.5, 0.25, 0], 7), 0.5, 0.8],
-      ]),
+      ),
   },
   WindTwo: { most: 6, make: () => storm(5.95) },
   WipingLoop: {
     most: 3.1,
-    loop: true,
+    round: 2.96,
     level: -5,
-    make: () =>
-      lay(
-        2.96,
-        [0, 1, 2, 3].map(i => [wipe(0.66, i % 2 ? 900 : 1150, i + 2), i * 0.74, i % 2 ? 0.8 : 1]),
-        true,
-      ),
+    make: () => repeat(4, 0.74, i => rustle(0.66, i % 2 ? 900 : 1150, [0, 0.7, 1, 0.6, 0], 120, 0.6, i + 2), [1, 0.8]),
   },
-  WrongSelection02: { most: 0.4, make: () => lay(0.33, [[hit('wood', 262, 0.14, 0.2)], [hit('wood', 208, 0.18, 0.2), 0.13]]) },
+  WrongSelection02: { most: 0.4, make: () => mix([hit('wood', 262, 0.14, 0.2)], [hit('wood', 208, 0.18, 0.2), 0.13]) },
   ZoomNightScreen: {
     most: 0.1,
     level: -6,
-    make: () => lay(0.05, [[hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]]),
+    make: () => mix([hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]),
   },
-}
-
-/** An even spray that closes on itself. */
-function hiss(seconds: number, hertz: number, width: number): Wave {
-  const noise = seededNoise(17)
-  const band = movingBand(width)
-  const soft = lowpass(6000)
-  return through(
-    wave(seconds, () => noise()),
-    v => soft(band(v, hertz)),
-    true,
-  )
 }

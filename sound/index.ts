@@ -1,6 +1,7 @@
-import type { Take } from '../tools/sounds/master.ts'
+import { PADDING, type Take } from '../tools/sounds/master.ts'
+import { ring } from '../tools/sounds/signal.ts'
 import { speak } from '../tools/sounds/speak.ts'
-import { effects } from './effects.ts'
+import { type Effect, effects } from './effects.ts'
 import { moods } from './moods.ts'
 import { music } from './music.ts'
 import { speakers, tones } from './speakers.ts'
@@ -8,8 +9,6 @@ import { voices } from './voices.ts'
 
 export interface Sound extends Omit<Take, 'channels'> {
   id: string
-  /** Seconds it may last. */
-  most: number
   make: () => Promise<Take['channels']>
 }
 
@@ -21,20 +20,20 @@ const spoken = Object.entries(voices).flatMap(([who, lines]) =>
       loop: false,
       level: 0,
       most,
-      make: async () => [await speak(spelling, speakers[who as keyof typeof speakers], tones[tone], most - 0.07)],
+      make: async () => [await speak(spelling, speakers[who as keyof typeof speakers], tones[tone], most - PADDING)],
     }),
   ),
 )
 
-const made = (kind: Take['kind'], table: typeof effects | typeof moods) =>
+const made = (kind: Sound['kind'], table: Record<string, Effect>) =>
   Object.entries(table).map(
-    ([id, { most = Number.POSITIVE_INFINITY, loop = false, make, ...rest }]): Sound => ({
+    ([id, { most = Number.POSITIVE_INFINITY, round, level = 0, make }]): Sound => ({
       id,
       kind,
-      loop,
-      level: 'level' in rest ? rest.level! : 0,
+      loop: !!round,
+      level,
       most,
-      make: async () => [await make()],
+      make: async () => [round ? ring(round, await make()) : await make()],
     }),
   )
 

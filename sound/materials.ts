@@ -1,8 +1,8 @@
 import {
   along,
   bandpass,
-  lay,
   lowpass,
+  mix,
   movingBand,
   type Placed,
   RATE,
@@ -82,31 +82,21 @@ export function rustle(seconds: number, hertz: number, swell: readonly number[],
   const noise = seededNoise(seed)
   const grains = lowpass(grain)
   const band = bandpass(hertz, width)
-  const soft = lowpass(8000)
-  return wave(
-    seconds,
-    t => soft(band(noise())) * Math.min(2.5, Math.abs(grains(noise())) * Math.sqrt(RATE / grain)) * along(swell, t / seconds),
-  )
+  const soft = lowpass(6000)
+  const rough = () => Math.min(2.5, Math.abs(grains(noise())) * Math.sqrt(RATE / grain))
+  return wave(seconds, t => soft(band(noise()) * rough()) * along(swell, t / seconds))
 }
 
 /** Drops and bubbles of water, `many` in a second, each with its own small voice. */
-export function drops(
-  seconds: number,
-  many: number,
-  lowest: number,
-  highest: number,
-  swell: readonly number[],
-  seed = 1,
-  ring = false,
-): Wave {
+export function drops(seconds: number, many: number, lowest: number, highest: number, swell: readonly number[], seed = 1): Wave {
   const random = seededNoise(seed)
   const chance = () => (random() + 1) / 2
-  const parts = Array.from({ length: Math.round(many * seconds) }, (): Placed => {
+  const drop = (): Placed => {
     const hertz = lowest * (highest / lowest) ** chance()
     const at = chance() * seconds
     return [bubble(hertz, hertz * (1.2 + 0.8 * chance()), 0.015 + 22 / hertz), at, (0.2 + 0.8 * chance() ** 2) * along(swell, at / seconds)]
-  })
-  return lay(seconds, parts, ring)
+  }
+  return mix(...Array.from({ length: Math.round(many * seconds) }, drop))
 }
 
 /** Wood or rope that sticks and slips: a train of small knocks whose rate follows `path`. */

@@ -1,30 +1,23 @@
-import { lay, type Wave } from '../tools/sounds/signal.ts'
+import { mix, repeat, type Wave } from '../tools/sounds/signal.ts'
 import { type Syllable, utter } from '../tools/sounds/speak.ts'
-import { clap } from './effects.ts'
+import { clap, type Effect } from './effects.ts'
 import { speakers } from './speakers.ts'
-
-/** Sounds that people make without words. */
-export interface Mood {
-  most: number
-  loop?: true
-  make: () => Promise<Wave>
-}
 
 type Placed = Syllable & { at: number }
 
-async function voice(speaker: keyof typeof speakers, seconds: number, syllables: readonly Placed[], ring = false): Promise<Wave> {
-  const parts = await Promise.all(syllables.map(async syllable => [await utter(syllable, speakers[speaker]), syllable.at] as const))
-  return lay(seconds, parts, ring)
+async function voice(speaker: keyof typeof speakers, ...syllables: readonly Placed[]): Promise<Wave> {
+  return mix(...(await Promise.all(syllables.map(async syllable => [await utter(syllable, speakers[speaker]), syllable.at] as const))))
 }
 
-/** A laugh: short puffs of voice at their own steps of the melody, slower, softer and breathier as the air runs out. */
-function laugh(start: number, beat: number, puffs: readonly (readonly [sounds: string, step: number])[]): Placed[] {
+/** A laugh: short puffs of voice, each with its vowel and its step of the melody, slower, softer and breathier as the air runs out. */
+function laugh(beat: number, vowels: string, steps: readonly number[], start = 0): Placed[] {
   let at = start
-  return puffs.map(([sounds, step], i) => {
-    const tired = i / puffs.length
+  return vowels.split(' ').map((vowel, i) => {
+    const tired = i / steps.length
     const long = beat * (1 + 0.25 * tired) * (i % 3 === 1 ? 0.9 : 1.04)
+    const step = steps[i]!
     const puff = {
-      sounds,
+      sounds: `hh ${vowel}`,
       at,
       seconds: long * 0.92,
       tune: [step - 1, step + 1.5, step - 2],
@@ -52,132 +45,66 @@ const sob = (at: number, seconds: number, step: number, loud: number): Placed =>
   at,
   seconds,
   tune: [step, step + 1.5, step - 1, step - 4],
-  swell: [0.2, loud, loud * 0.7, 0],
+  swell: [0.6, loud, loud * 0.7, 0],
   breath: 0.35,
 })
 
-export const moods: Record<string, Mood> = {
+/** Sounds that people make without words. */
+export const moods: Record<string, Effect> = {
   ClapSound: {
     most: 1.7,
-    loop: true,
-    make: async () =>
-      lay(
-        1.6,
-        [0, 1, 2, 3, 4, 5, 6].map(i => [clap(1750 + 110 * ((i * 3) % 4), i + 1), (i * 1.6) / 7 + 0.002 * (i % 3), 0.9 + 0.1 * (i % 2)]),
-        true,
-      ),
+    round: 1.6,
+    make: () => repeat(7, 1.6 / 7, i => clap(1750 + 110 * ((i * 3) % 4), i + 1), [0.9, 1]),
   },
-  DoctorLaugh: {
-    most: 1.7,
-    make: () =>
-      voice(
-        'doctor',
-        1.6,
-        laugh(0, 0.23, [
-          ['hh ao', 4],
-          ['hh ao', 6],
-          ['hh ah', 4],
-          ['hh ao', 2],
-          ['hh ah', 0],
-          ['hh ah', -2],
-        ]),
-      ),
-  },
+  DoctorLaugh: { most: 1.7, make: () => voice('doctor', ...laugh(0.23, 'ao ao ah ao ah ah', [4, 6, 4, 2, 0, -2])) },
   LaughSound: {
     most: 1.7,
-    loop: true,
-    make: () =>
-      voice(
-        'girl',
-        1.6,
-        [
-          ...laugh(0, 0.165, [
-            ['hh ae', 4],
-            ['hh ae', 8],
-            ['hh aa', 9],
-            ['hh ae', 7],
-            ['hh ah', 8],
-            ['hh ae', 5],
-            ['hh ah', 3],
-          ]),
-          breath(1.36, 0.2, 0.5),
-        ],
-        true,
-      ),
+    round: 1.6,
+    make: () => voice('girl', ...laugh(0.165, 'ae ae aa ae ah ae ah', [4, 8, 9, 7, 8, 5, 3]), breath(1.36, 0.2, 0.5)),
   },
-  MomLaugh: {
-    most: 1.7,
-    make: () =>
-      voice(
-        'mom',
-        1.6,
-        laugh(0, 0.19, [
-          ['hh aa', 5],
-          ['hh aa', 8],
-          ['hh ah', 6],
-          ['hh aa', 4],
-          ['hh ah', 3],
-          ['hh ah', 0],
-        ]),
-      ),
-  },
+  MomLaugh: { most: 1.7, make: () => voice('mom', ...laugh(0.19, 'aa aa ah aa ah ah', [5, 8, 6, 4, 3, 0])) },
   NuvilaughingNew: {
     most: 2,
-    make: () =>
-      voice('girl', 1.6, [
-        breath(0, 0.16, 0.4),
-        ...laugh(0.17, 0.14, [
-          ['hh iy', 5],
-          ['hh ih', 9],
-          ['hh iy', 10],
-          ['hh ih', 8],
-          ['hh iy', 9],
-          ['hh ih', 6],
-          ['hh ih', 8],
-          ['hh ih', 3],
-        ]),
-      ]),
+    make: () => voice('girl', breath(0, 0.16, 0.4), ...laugh(0.14, 'iy ih iy ih iy ih ih ih', [5, 9, 10, 8, 9, 6, 8, 3], 0.17)),
   },
   ShockSound: {
     most: 0.5,
-    make: () => voice('girl', 0.4, [{ sounds: 'hh aa', at: 0, seconds: 0.36, tune: [2, 9, 10], swell: [0.4, 1, 0.7, 0], breath: 0.8 }]),
+    make: () => voice('girl', { sounds: 'hh aa', at: 0, seconds: 0.36, tune: [2, 9, 10], swell: [0.4, 1, 0.7, 0], breath: 0.8 }),
   },
   sobbingSound: {
     most: 4,
-    loop: true,
+    round: 3.9,
     make: () =>
       voice(
         'girl',
-        3.9,
-        [
-          sob(0, 0.34, 2, 0.9),
-          sob(0.38, 0.3, 1, 0.8),
-          sob(0.72, 0.5, 3, 0.9),
-          breath(1.32, 0.16, 0.35),
-          breath(1.5, 0.2, 0.45),
-          sob(1.85, 0.75, 4, 1),
-          sob(2.64, 0.28, 0, 0.6),
-          breath(3.05, 0.14, 0.35),
-          breath(3.22, 0.14, 0.4),
-          breath(3.4, 0.2, 0.45),
-        ],
-        true,
+        sob(0, 0.34, 2, 0.9),
+        sob(0.38, 0.3, 1, 0.8),
+        sob(0.72, 0.5, 3, 0.9),
+        breath(1.32, 0.16, 0.35),
+        breath(1.5, 0.2, 0.45),
+        sob(1.85, 0.75, 4, 1),
+        sob(2.64, 0.28, 0, 0.6),
+        breath(3.05, 0.14, 0.35),
+        breath(3.22, 0.14, 0.4),
+        breath(3.4, 0.2, 0.45),
       ),
   },
   TensedSound: {
     most: 1.6,
     make: () =>
-      voice('girl', 1.45, [
+      voice(
+        'girl',
         { sounds: 'hh ih n', at: 0, seconds: 0.62, tune: [1, 5, 3, 0], swell: [0.3, 1, 0.7, 0], breath: 0.3 },
         { sounds: 'ih n', at: 0.7, seconds: 0.74, tune: [3, 6, 3, -1], swell: [0.2, 0.9, 0.6, 0], breath: 0.35 },
-      ]),
+      ),
   },
   WatchSound: {
     most: 4,
     make: () =>
-      voice('girl', 1.1, [
+      voice(
+        'girl',
         { sounds: 'hh ah m', at: 0, seconds: 0.38, tune: [2, 1, 0], swell: [0.5, 1, 0.7, 0.1], breath: 0.12 },
         { sounds: 'm ah m', at: 0.4, seconds: 0.66, tune: [0, 1, 4, 8], swell: [0.4, 1, 0.8, 0], breath: 0.12 },
-      ]),
+      ),
   },
 }

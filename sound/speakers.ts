@@ -8,15 +8,17 @@ export interface Speaker {
   /** Formants against the engine's voice: above 1 for a smaller head. */
   formants: number
   breath: number
+  /** Lift of the upper half of the voice, where words are understood. */
+  presence: number
   /** Speed against the engine's. */
   pace: number
 }
 
 export const speakers = {
-  girl: { engine: 'slt', pitch: 295, formants: 1.2, breath: 0.06, pace: 1.02 },
-  mom: { engine: 'slt', pitch: 196, formants: 1, breath: 0.08, pace: 1.04 },
-  doctor: { engine: 'rms', pitch: 102, formants: 0.97, breath: 0.04, pace: 1 },
-  narrator: { engine: 'slt', pitch: 158, formants: 0.92, breath: 0.12, pace: 0.95 },
+  girl: { engine: 'slt', pitch: 295, formants: 1.2, breath: 0.06, presence: 1.4, pace: 1.02 },
+  mom: { engine: 'slt', pitch: 196, formants: 1, breath: 0.08, presence: 0.9, pace: 1.04 },
+  doctor: { engine: 'rms', pitch: 102, formants: 0.97, breath: 0.04, presence: 0.4, pace: 1 },
+  narrator: { engine: 'slt', pitch: 158, formants: 0.92, breath: 0.12, presence: 0.9, pace: 0.95 },
 } satisfies Record<string, Speaker>
 
 export interface Tone {

@@ -37,7 +37,7 @@ async function loadSettings() {
 
 async function init() {
   const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
-  const canvas = page.canvas.getContext('2d')!
+  const pen = { canvas: page.canvas.getContext('2d')!, alpha: 1 }
   const shell: Shell = {
     flags,
     isMobile: device.isMobile,
@@ -49,7 +49,7 @@ async function init() {
     playAd: (type, closeAction) => ads?.playAd(type, closeAction),
     allBtnName: screen => links.allBtnName(screen),
     allBtnLinks: button => links.allBtnLinks(button),
-    draw: stage => stage.draw({ canvas, alpha: Number.NaN }),
+    draw: stage => stage.draw(pen),
   }
   game = createGame(shell, pictures)
   ads = createAds(game, settings)

@@ -77,14 +77,16 @@ export class Story {
     if (state.dragObject) game.part('bigHand').visible = false
     if (state.dragObject?.name === 'DNuvi') game.stopSound(...carriedGirlSounds)
     for (const who of everyone) countTowardsBubble(game, who)
-    const due = this.delays.filter(({ at }) => at <= this.ticks)
-    this.delays = this.delays.filter(({ at }) => at > this.ticks)
-    for (const { run } of due) {
-      run()
-      if (this.isOver) return
-    }
+    if (this.delays.length) this.runDelays()
+    if (this.isOver) return
     for (const who of everyone) growImpatient(game, who)
     stopNuviLoopSounds(game)
+  }
+
+  private runDelays() {
+    const due = this.delays.filter(({ at }) => at <= this.ticks)
+    this.delays = this.delays.filter(({ at }) => at > this.ticks)
+    for (const { run } of due) if (!this.isOver) run()
   }
 
   private onMouseDown({ name, point }: PointerNews) {

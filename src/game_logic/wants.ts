@@ -116,14 +116,11 @@ function takeGrownUpDown(figure: Clip) {
   else if (label.includes('ExpNormal')) figure.stopAt(figure.currentFrame + 1)
 }
 
+const soundsByMood = Object.entries({ watch: 'watchSND', tense: 'tenseSND', sob: 'sobbingSND' })
+
 /** A mood is heard only while Nuvi shows it. */
 export function stopNuviLoopSounds(game: GameCore) {
   const label = game.state.currentNuvi?.currentLabel.toLowerCase()
   if (!label) return
-  for (const [word, handle] of [
-    ['watch', 'watchSND'],
-    ['tense', 'tenseSND'],
-    ['sob', 'sobbingSND'],
-  ] as const)
-    if (!label.includes(word)) game.stopSound(handle)
+  for (const [word, handle] of soundsByMood) if (!label.includes(word)) game.stopSound(handle)
 }

@@ -67,17 +67,26 @@ export class Clock {
   /** One tick of the whole game, without drawing. */
   step() {
     this.now++
-    for (const movement of this.movements) {
-      const t = Math.min(1, (this.now - movement.begun) / movement.ticks)
-      for (const { name, from, to } of movement.numbers) movement.part[name] = from + (to - from) * movement.ease(t)
-    }
-    const arrived = this.movements.filter(({ begun, ticks }) => this.now - begun >= ticks)
-    if (arrived.length) this.movements = this.movements.filter(movement => !arrived.includes(movement))
-    for (const { whenThere } of arrived) whenThere?.()
-    const due = this.timers.filter(({ at }) => at <= this.now)
-    if (due.length) this.timers = this.timers.filter(timer => !due.includes(timer))
-    for (const { run } of due) run()
+    if (this.movements.length) this.moveParts()
+    if (this.timers.length) this.runTimers()
     this.tick()
+  }
+
+  private moveParts() {
+    for (const { part, numbers, ease, begun, ticks } of this.movements) {
+      const t = Math.min(1, (this.now - begun) / ticks)
+      for (const { name, from, to } of numbers) part[name] = from + (to - from) * ease(t)
+    }
+    const isThere = ({ begun, ticks }: Movement) => this.now - begun >= ticks
+    const arrived = this.movements.filter(isThere)
+    if (arrived.length) this.movements = this.movements.filter(movement => !isThere(movement))
+    for (const { whenThere } of arrived) whenThere?.()
+  }
+
+  private runTimers() {
+    const due = this.timers.filter(({ at }) => at <= this.now)
+    if (due.length) this.timers = this.timers.filter(({ at }) => at > this.now)
+    for (const { run } of due) run()
   }
 
   /** Steps by hand and draws once. */

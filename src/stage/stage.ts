@@ -73,6 +73,8 @@ export class Stage {
 
   draw(pen: Pen) {
     const { canvas } = pen.canvas
+    // A canvas that was resized has forgotten its opacity.
+    pen.alpha = Number.NaN
     pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
     pen.canvas.clearRect(0, 0, canvas.width, canvas.height)
     this.base[0] = canvas.width / stageWidth

@@ -62,8 +62,10 @@ test('each keeps its time', () => {
 })
 
 test('each starts at once and ends without a click', () => {
-  const silence = ({ loop }: Sound, { channels }: Heard) =>
-    loop ? 0 : channels[0]!.findIndex(v => Math.abs(v) > peak(channels) / 100) / RATE
+  const silence = (_: Sound, { channels }: Heard) => {
+    const least = peak(channels) / 100
+    return channels[0]!.findIndex(v => Math.abs(v) > least) / RATE
+  }
   expect(faulty(silence, value => value >= 0 && value < 0.03)).toEqual([])
   const click = (_: Sound, { channels }: Heard) => peak(channels.flatMap(wave => [wave.subarray(0, 4), wave.subarray(-32)]))
   expect(faulty(click, value => value < 0.03)).toEqual([])

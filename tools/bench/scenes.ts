@@ -93,7 +93,6 @@ export async function measure(build: (stage: Stage) => void) {
       times.advance.push(milliseconds(() => stage.tick()))
       times.draw.push(
         milliseconds(() => {
-          pen.alpha = Number.NaN
           stage.draw(pen)
           finish(canvas)
         }),

@@ -7,38 +7,44 @@ export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }
 /** The highest a sample may reach; the encoder adds a little. */
 const CEILING = 0.8
 
-/** Seconds that a ring goes on beyond each of its ends, so that it stays seamless whatever a browser cuts off an MP3 file. */
+/** Seconds that a ring stands clear of both ends of its file, so that it stays seamless whatever a browser cuts off there. */
 const MARGIN = 0.04
+
+/** Seconds by which an MP3 file, made of whole frames, may outlast its sound. */
+export const PADDING = 0.045
 
 export interface Take {
   kind: keyof typeof LEVELS
   loop: boolean
+  /** Seconds it may last. */
+  most: number
   /** Decibels against others of its kind. */
   level: number
   channels: Wave[]
 }
 
 /** Makes a raw take ready for its file: no hum, its kind's loudness, no silence ahead, no click at the ends. */
-export function master({ kind, loop, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
+export function master({ kind, loop, most, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
   const clean = channels.map(channel => through(channel, highpass(kind === 'voice' ? 90 : 45), loop))
   const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), CEILING / peak(clean))
   const even = clean.map(channel => channel.map(v => v * gain))
-  if (!loop) return { channels: faded(trimmed(even)) }
+  if (!loop) return { channels: faded(trimmed(even, most)) }
   const length = even[0]!.length
   const margin = Math.round(MARGIN * RATE)
-  const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[(i - margin + length) % length]!))
+  const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[i % length]!))
   return { channels: faded(longer), loop: [MARGIN, MARGIN + length / RATE] }
 }
 
-/** Cuts what is too quiet to hear from both ends; a sound that dies away may grow fainter than one that begins. */
-function trimmed(channels: Wave[]): Wave[] {
+/** Cuts what is too quiet to hear from both ends (one that dies away may grow fainter than one that begins), and what lasts too long. */
+function trimmed(channels: Wave[], most: number): Wave[] {
   const top = peak(channels)
   const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > top * least)
   let start = 0
   let end = channels[0]!.length
   while (!heard(start, 0.01)) start++
   while (!heard(end - 1, 0.004)) end--
-  return channels.map(channel => channel.slice(Math.max(0, start - Math.round(0.003 * RATE)), end))
+  const from = Math.max(0, start - Math.round(0.003 * RATE))
+  return channels.map(channel => channel.slice(from, Math.min(end, from + Math.floor((most - PADDING) * RATE))))
 }
 
 function faded(channels: Wave[]): Wave[] {

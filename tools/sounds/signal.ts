@@ -35,17 +35,26 @@ export const strike = (time: number, attack: number, decay: number) => Math.min(
 
 export type Placed = readonly [wave: Wave, at?: number, gain?: number]
 
-/** Lays waves over each other. In a ring, what runs over the end comes in again at the start. */
-export function lay(seconds: number, parts: readonly Placed[], ring = false): Wave {
-  const out = new Float64Array(Math.round(seconds * RATE))
+/** Lays waves over each other, as long as the last of them sounds. */
+export function mix(...parts: readonly Placed[]): Wave {
+  const out = new Float64Array(Math.max(...parts.map(([part, at = 0]) => Math.round(at * RATE) + part.length)))
   for (const [part, at = 0, gain = 1] of parts) {
     const start = Math.round(at * RATE)
-    for (let i = 0; i < part.length; i++) {
-      const place = start + i
-      if (ring) out[((place % out.length) + out.length) % out.length]! += part[i]! * gain
-      else if (place >= 0 && place < out.length) out[place]! += part[i]! * gain
-    }
+    for (let i = 0; i < part.length; i++) out[start + i]! += part[i]! * gain
   }
+  return out
+}
+
+/** The same again and again, `every` so many seconds: `make` gets the number of the turn, and the gains take turns too. */
+export const repeat = (times: number, every: number, make: (turn: number) => Wave, gains: readonly number[] = [1]) =>
+  mix(...Array.from({ length: times }, (_, turn): Placed => [make(turn), turn * every, gains[turn % gains.length]]))
+
+/** Bends a wave to a ring of so many seconds: what runs over its end comes in again at its start. */
+export function ring(seconds: number, straight: Wave): Wave {
+  const out = new Float64Array(Math.round(seconds * RATE))
+  straight.forEach((v, i) => {
+    out[i % out.length]! += v
+  })
   return out
 }
 

@@ -28,7 +28,7 @@ export async function speak(words: string, speaker: Speaker, tone: Tone, most: n
     (now, own) =>
       speaker.pitch * 2 ** (grounded(along(tone.tune, now / length) + tone.swing * 12 * Math.log2(own / mean) + waver(now)) / 12),
   )
-  return synthesise(speech, { formants: speaker.formants, breath: speaker.breath + tone.breath, clarity: CLARITY })
+  return synthesise(speech, { ...speaker, breath: speaker.breath + tone.breath, clarity: CLARITY })
 }
 
 /** One syllable of a laugh, a sob or a hum. */
@@ -54,7 +54,7 @@ export async function utter({ sounds, seconds, tune, swell, breath = 0.15 }: Syl
     now => start + ((end - start) * now) / seconds,
     now => speaker.pitch * 2 ** ((along(tune, now / seconds) + waver(now)) / 12),
   )
-  const voice = synthesise(speech, { formants: speaker.formants, breath, clarity: CLARITY })
+  const voice = synthesise(speech, { ...speaker, breath, clarity: CLARITY })
   return voice.map((v, i) => v * along(swell, i / voice.length))
 }
 

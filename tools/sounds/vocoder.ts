@@ -163,16 +163,23 @@ export interface Mouth {
   breath: number
   /** How much the peaks of the envelope stand out against the speaker's own. */
   clarity: number
+  /** Lift of the upper half, where words are understood, against the voice's deep end: 1 doubles it. */
+  presence: number
 }
 
 /** Speaks the frames: one pulse a period and the air between two pulses, both through the mouth's shape. */
-export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth): Float64Array {
+export function synthesise(speech: Speech, { formants, breath, clarity, presence }: Mouth): Float64Array {
   const noise = seededNoise(7)
   const frames = speech.pitch.length
   const length = Math.ceil(frames * FRAME * RATE)
   const out = new Float64Array(length)
   const [re, im] = [new Float64Array(SIZE), new Float64Array(SIZE)]
   const [airRe, airIm] = [new Float64Array(SIZE), new Float64Array(SIZE)]
+  // Less boom below, more presence above, and no sharp hiss at the very top.
+  const colour = new Float64Array(BINS).map((_, k) => {
+    const above = (hertz: number) => 1 / (1 + (hertz / (k * BIN + 1)) ** 2)
+    return ((0.5 + 0.5 * above(300)) * (1 + presence * above(1900))) / Math.hypot(1, ((k * BIN) / 7500) ** 2)
+  })
   for (let time = 0; time < length - 1; ) {
     const frame = Math.min(frames - 1.001, time / RATE / FRAME)
     const i = Math.floor(frame)
@@ -180,7 +187,7 @@ export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth)
     const between = (values: Float64Array) => values[i]! + (values[i + 1]! - values[i]!) * part
     const voicing = between(speech.voicing)
     const period = RATE / (voicing > 0.1 ? between(speech.pitch) : 400)
-    mouthShape(speech.envelope[i]!, speech.envelope[i + 1]!, part, formants, clarity, 0.006 + 0.014 * voicing, re, im)
+    mouthShape(speech.envelope[i]!, speech.envelope[i + 1]!, part, formants, clarity, 0.014 + 0.008 * voicing, re, im)
 
     const start = Math.floor(time)
     const late = time - start
@@ -193,10 +200,10 @@ export function synthesise(speech: Speech, { formants, breath, clarity }: Mouth)
       const hertz = k * BIN
       const hiss = 0.85 / (1 + Math.exp((4200 * formants - hertz) / 900))
       const air = clamp(1 - voicing + voicing * (breath + hiss), 0, 1)
-      const clear = Math.sqrt((1 - air) * period)
+      const clear = colour[k]! * Math.sqrt((1 - air) * period)
       const turn = (-2 * Math.PI * k * late) / SIZE
       // A whisper has none of the voice's deep end.
-      const dirty = Math.sqrt(air) * (1 - voicing * Math.max(0, 1 - hertz / 1500))
+      const dirty = colour[k]! * Math.sqrt(air) * (1 - voicing * Math.max(0, 1 - hertz / 1500))
       const a = clear * Math.cos(turn) + dirty * airRe[k]!
       const b = clear * Math.sin(turn) + dirty * airIm[k]!
       const r = re[k]! * a - im[k]! * b
