@@ -11,8 +11,8 @@ import {
   through,
   type Wave,
   wave,
-} from '../tools/sounds/signal.ts'
-import { air, bubble, creak, drops, hit, rustle } from './materials.ts'
+} from '../tools/sounds/signal'
+import { air, bubble, creak, drops, hit, rustle } from './materials'
 
 export interface Effect {
   /** Seconds it may last; what sounds on is faded out there. */

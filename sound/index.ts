@@ -1,11 +1,11 @@
-import { PADDING, type Take } from '../tools/sounds/master.ts'
-import { ring } from '../tools/sounds/signal.ts'
-import { speak } from '../tools/sounds/speak.ts'
-import { type Effect, effects } from './effects.ts'
-import { moods } from './moods.ts'
-import { music } from './music.ts'
-import { speakers, tones } from './speakers.ts'
-import { voices } from './voices.ts'
+import { PADDING, type Take } from '../tools/sounds/master'
+import { ring } from '../tools/sounds/signal'
+import { speak } from '../tools/sounds/speak'
+import { type Effect, effects } from './effects'
+import { moods } from './moods'
+import { music } from './music'
+import { speakers, tones } from './speakers'
+import { voices } from './voices'
 
 export interface Sound extends Omit<Take, 'channels'> {
   id: string

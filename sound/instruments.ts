@@ -1,6 +1,6 @@
-import { along, bandpass, highpass, lowpass, RATE, seededNoise, strike, type Wave, wave } from '../tools/sounds/signal.ts'
-import { clap } from './effects.ts'
-import { bubble, hit } from './materials.ts'
+import { along, bandpass, highpass, lowpass, RATE, seededNoise, strike, through, type Wave, wave } from '../tools/sounds/signal'
+import { clap } from './effects'
+import { bubble, hit, partials } from './materials'
 
 /** The band. A played note is a wave; struck and plucked ones ring on by themselves and are damped when the note is over. */
 export interface Instrument {
@@ -44,11 +44,12 @@ const plucked =
       0.002,
     )
 
+/** A bar or a string that is struck; `ring` in seconds for the middle a. */
 const struck =
-  (partials: readonly (readonly [ratio: number, gain: number, decay: number])[], ring: number, attack = 0.002) =>
+  (sounds: ReturnType<typeof partials>, ring: number, attack = 0.002) =>
   (hertz: number): Wave =>
     ringing(
-      partials.map(([ratio, gain, decay]) => [hertz * ratio, gain, decay * ring * (440 / hertz) ** 0.5]),
+      sounds.map(partial => [hertz * partial.ratio, partial.gain, partial.ring * ring * (440 / hertz) ** 0.5]),
       attack,
     )
 
@@ -81,14 +82,14 @@ const sustained = (partials: readonly number[], attack: number, vibrato: number,
   }
 }
 
-/** Noise in a band: brushes, shakers, rattles. */
-const brushed = (hertz: number, swell: readonly number[], seconds: number) => (): Wave => {
-  const noise = seededNoise(Math.round(hertz))
-  const band = bandpass(hertz, 0.8)
+function shaken(): Wave {
+  const noise = seededNoise(5)
+  const band = bandpass(5200, 0.8)
   const soft = lowpass(7500)
-  return wave(seconds, t => soft(band(noise())) * along(swell, t / seconds))
+  return wave(0.07, t => soft(band(noise())) * along([0, 1, 0.3, 0], t / 0.07))
 }
 
+/** A skin whose pitch falls as the blow fades. */
 const drum = (from: number, to: number, seconds: number) => (): Wave => {
   let turn = 0
   return wave(seconds, t => {
@@ -102,66 +103,11 @@ export const instruments = {
   guitar: { release: 0.15, play: plucked(0.2, 1.6, 3) },
   pizzicato: { release: 0.05, play: plucked(0.35, 1.7, 0.55) },
   bass: { release: 0.06, play: plucked(0.3, 2.1, 1.8) },
-  marimba: {
-    release: 0.2,
-    play: struck(
-      [
-        [1, 1, 1],
-        [3.93, 0.16, 0.35],
-        [9.2, 0.04, 0.12],
-      ],
-      0.9,
-    ),
-  },
-  kalimba: {
-    release: 0.3,
-    play: struck(
-      [
-        [1, 1, 1],
-        [2, 0.12, 0.6],
-        [5.4, 0.07, 0.15],
-      ],
-      1.4,
-    ),
-  },
-  vibraphone: {
-    release: 0.4,
-    play: struck(
-      [
-        [1, 1, 1],
-        [3.98, 0.1, 0.4],
-        [9.5, 0.02, 0.1],
-      ],
-      3,
-      0.004,
-    ),
-  },
-  celesta: {
-    release: 0.3,
-    play: struck(
-      [
-        [1, 1, 1],
-        [2, 0.22, 0.7],
-        [3.9, 0.12, 0.4],
-        [6.8, 0.03, 0.2],
-      ],
-      1.6,
-    ),
-  },
-  piano: {
-    release: 0.2,
-    play: struck(
-      [
-        [1, 1, 1],
-        [2, 0.35, 0.7],
-        [3, 0.14, 0.5],
-        [4.01, 0.06, 0.35],
-        [7, 0.04, 0.1],
-      ],
-      2.6,
-      0.004,
-    ),
-  },
+  marimba: { release: 0.2, play: struck(partials([1, 3.93, 9.2], [1, 0.16, 0.04], [1, 0.35, 0.12]), 0.9) },
+  kalimba: { release: 0.3, play: struck(partials([1, 2, 5.4], [1, 0.12, 0.07], [1, 0.6, 0.15]), 1.4) },
+  vibraphone: { release: 0.4, play: struck(partials([1, 3.98, 9.5], [1, 0.1, 0.02], [1, 0.4, 0.1]), 3, 0.004) },
+  celesta: { release: 0.3, play: struck(partials([1, 2, 3.9, 6.8], [1, 0.22, 0.12, 0.03], [1, 0.7, 0.4, 0.2]), 1.6) },
+  piano: { release: 0.2, play: struck(partials([1, 2, 3, 4.01, 7], [1, 0.35, 0.14, 0.06, 0.04], [1, 0.7, 0.5, 0.35, 0.1]), 2.6, 0.004) },
   flute: { release: 0, play: sustained([1, 0.28, 0.1, 0.03], 0.05, 0.004, 0.12) },
   whistle: { release: 0, play: sustained([1, 0.08, 0.05], 0.035, 0.006, 0.1) },
   clarinet: { release: 0, play: sustained([1, 0.04, 0.42, 0.03, 0.16, 0.02, 0.06], 0.04, 0.002, 0.03) },
@@ -169,26 +115,32 @@ export const instruments = {
   strings: { release: 0, play: sustained([1, 0.45, 0.25, 0.13, 0.07, 0.04], 0.28, 0.002, 0, 6) },
   kick: { release: 1, play: drum(120, 52, 0.22) },
   tom: { release: 1, play: drum(190, 110, 0.25) },
-  brush: { release: 1, play: brushed(2600, [1, 0.5, 0.2, 0], 0.14) },
-  shaker: { release: 1, play: brushed(5200, [0, 1, 0.3, 0], 0.07) },
+  shaker: { release: 1, play: shaken },
   woodblock: { release: 1, play: () => hit('wood', 740, 0.08, 0.1) },
-  triangle: { release: 1, play: () => hit('bell', 2350, 0.5, 0) },
   clap: { release: 1, play: () => clap(1200, 5) },
   drop: { release: 1, play: (hertz: number) => bubble(hertz, hertz * 1.7, 0.09) },
 } satisfies Record<string, Instrument>
 
-/** A small wooden room: four echoes that feed each other, softer and duller every time round. */
-export function room(): (sample: number) => [left: number, right: number] {
+/** A small wooden room around a ring of stereo sound: four echoes that feed each other, softer and duller every time round. */
+export function inRoom([left, right]: readonly [Wave, Wave]): Wave[] {
   const lines = [1116, 1356, 1557, 1777].map(length => ({ memory: new Float64Array(length), at: 0, dull: lowpass(3200, 0.5) }))
   const clear = highpass(180)
-  return sample => {
-    const heard = lines.map(({ memory, at }) => memory[at]!)
-    const all = heard.reduce((a, b) => a + b, 0) / 2
-    const input = clear(sample)
-    lines.forEach((line, i) => {
-      line.memory[line.at] = line.dull((heard[i]! - all) * 0.74 + input)
-      line.at = (line.at + 1) % line.memory.length
-    })
-    return [heard[0]! + heard[2]!, heard[1]! + heard[3]!]
+  const wet = [left.slice(), right.slice()] as const
+  const hear = () => {
+    for (let i = 0; i < left.length; i++) {
+      const heard = lines.map(({ memory, at }) => memory[at]!)
+      const all = heard.reduce((a, b) => a + b, 0) / 2
+      const input = clear((left[i]! + right[i]!) / 2)
+      lines.forEach((line, k) => {
+        line.memory[line.at] = line.dull((heard[k]! - all) * 0.74 + input)
+        line.at = (line.at + 1) % line.memory.length
+      })
+      wet[0][i] = left[i]! + 0.1 * (heard[0]! + heard[2]!)
+      wet[1][i] = right[i]! + 0.1 * (heard[1]! + heard[3]!)
+    }
   }
+  // Twice round, so that the first bar stands in the echo of the last.
+  hear()
+  hear()
+  return wet.map(wave => through(wave, lowpass(9000), true))
 }

@@ -1,16 +1,4 @@
-import {
-  along,
-  bandpass,
-  lowpass,
-  mix,
-  movingBand,
-  type Placed,
-  RATE,
-  seededNoise,
-  strike,
-  type Wave,
-  wave,
-} from '../tools/sounds/signal.ts'
+import { along, bandpass, lowpass, mix, movingBand, type Placed, RATE, seededNoise, strike, type Wave, wave } from '../tools/sounds/signal'
 
 /** What things sound like: air, water, wood, rubber, bells. Frequencies in Hertz, times in seconds. */
 
@@ -31,38 +19,16 @@ export function bubble(from: number, to: number, seconds: number): Wave {
   })
 }
 
-/** Partials of a struck thing: frequency against the lowest, loudness, and share of the ringing time. */
-type Partials = readonly (readonly [ratio: number, gain: number, ring: number])[]
+/** What rings in a struck thing: frequencies against the lowest, their loudness, and how long each rings against the longest. */
+export const partials = (ratios: readonly number[], gains: readonly number[], rings: readonly number[]) =>
+  ratios.map((ratio, i) => ({ ratio, gain: gains[i]!, ring: rings[i]! }))
 
 const materials = {
-  wood: [
-    [1, 1, 1],
-    [2.57, 0.45, 0.6],
-    [4.2, 0.2, 0.35],
-    [6.1, 0.08, 0.2],
-  ],
-  plastic: [
-    [1, 1, 1],
-    [1.83, 0.6, 0.8],
-    [3.1, 0.35, 0.5],
-    [5.3, 0.15, 0.3],
-  ],
-  rubber: [
-    [1, 1, 1],
-    [1.52, 0.3, 0.5],
-    [2.1, 0.1, 0.3],
-  ],
-  bell: [
-    [1, 1, 1],
-    [2.76, 0.3, 0.45],
-    [5.4, 0.1, 0.2],
-  ],
-  glass: [
-    [1, 1, 1],
-    [2, 0.15, 0.8],
-    [3.01, 0.12, 0.5],
-  ],
-} satisfies Record<string, Partials>
+  wood: partials([1, 2.57, 4.2, 6.1], [1, 0.45, 0.2, 0.08], [1, 0.6, 0.35, 0.2]),
+  plastic: partials([1, 1.83, 3.1, 5.3], [1, 0.6, 0.35, 0.15], [1, 0.8, 0.5, 0.3]),
+  rubber: partials([1, 1.52, 2.1], [1, 0.3, 0.1], [1, 0.5, 0.3]),
+  bell: partials([1, 2.76, 5.4], [1, 0.3, 0.1], [1, 0.45, 0.2]),
+}
 
 /** One blow on a thing: its partials ring, and the touch itself is a tiny puff of noise (`touch`). */
 export function hit(material: keyof typeof materials, hertz: number, seconds: number, touch = 0.3, seed = 1): Wave {
@@ -70,7 +36,7 @@ export function hit(material: keyof typeof materials, hertz: number, seconds: nu
   const puff = bandpass(Math.min(hertz * 2.5, 5000), 0.8)
   return wave(seconds, t => {
     const ringing = materials[material].reduce(
-      (sum, [ratio, gain, ring]) => sum + gain * Math.sin(2 * Math.PI * hertz * ratio * t) * strike(t, 0.0015, seconds * ring),
+      (sum, { ratio, gain, ring }) => sum + gain * Math.sin(2 * Math.PI * hertz * ratio * t) * strike(t, 0.0015, seconds * ring),
       0,
     )
     return ringing + touch * 4 * puff(noise()) * strike(t, 0.001, 0.025)

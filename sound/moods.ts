@@ -1,7 +1,7 @@
-import { mix, repeat, type Wave } from '../tools/sounds/signal.ts'
-import { type Syllable, utter } from '../tools/sounds/speak.ts'
-import { clap, type Effect } from './effects.ts'
-import { speakers } from './speakers.ts'
+import { mix, repeat, type Wave } from '../tools/sounds/signal'
+import { type Syllable, utter } from '../tools/sounds/speak'
+import { clap, type Effect } from './effects'
+import { speakers } from './speakers'
 
 type Placed = Syllable & { at: number }
 
@@ -30,8 +30,8 @@ function laugh(beat: number, vowels: string, steps: readonly number[], start = 0
 }
 
 /** Air drawn in or let out. */
-const breath = (at: number, seconds: number, loud: number, sounds = 'hh ax'): Placed => ({
-  sounds,
+const breath = (at: number, seconds: number, loud: number): Placed => ({
+  sounds: 'hh ax',
   at,
   seconds,
   tune: [0],

@@ -1,5 +1,5 @@
-import { bandpass, highpass, lowpass, through, type Wave } from '../tools/sounds/signal.ts'
-import { type Part, type Piece, perform } from './score.ts'
+import { bandpass, highpass, lowpass, through, type Wave } from '../tools/sounds/signal'
+import { type Part, type Piece, perform } from './score'
 
 /** Bass on the first and third beat, chords in between. */
 const bounce = (gain: number): Part[] => [

@@ -1,4 +1,4 @@
-import type { speakers, tones } from './speakers.ts'
+import type { speakers, tones } from './speakers'
 
 /** One line of speech: its sound's id, the words, the tone, the seconds it may last, and the spelling for the engine where it stumbles. */
 export type Line = readonly [id: string, words: string, tone: keyof typeof tones, most: number, spelling?: string]

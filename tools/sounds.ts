@@ -33,7 +33,7 @@ const fresh = () =>
 if (!fresh()) await build()
 
 async function build(): Promise<void> {
-  const { sounds } = await import('../sound/index.ts')
+  const { sounds } = await import('../sound/index')
   rmSync(FOLDER, { recursive: true, force: true })
   mkdirSync(FOLDER, { recursive: true })
   mkdirSync('.cache', { recursive: true })

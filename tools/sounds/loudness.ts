@@ -1,4 +1,4 @@
-import { highpass, lowpass, RATE, type Wave } from './signal.ts'
+import { highpass, lowpass, RATE, type Wave } from './signal'
 
 const BLOCK = Math.round(0.1 * RATE)
 

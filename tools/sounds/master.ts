@@ -1,5 +1,5 @@
-import { loudness, peak } from './loudness.ts'
-import { highpass, RATE, through, type Wave } from './signal.ts'
+import { loudness, peak } from './loudness'
+import { highpass, RATE, through, type Wave } from './signal'
 
 /** Decibels of each kind: voices in front, music well behind them. */
 export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }

@@ -1,7 +1,7 @@
-import type { Speaker, Tone } from '../../sound/speakers.ts'
-import { along, clamp, type Wave } from './signal.ts'
-import { type Phone, readAloud } from './speech_engine.ts'
-import { analyse, FRAME, type Speech, synthesise } from './vocoder.ts'
+import type { Speaker, Tone } from '../../sound/speakers'
+import { along, clamp, type Wave } from './signal'
+import { type Phone, readAloud } from './speech_engine'
+import { analyse, FRAME, type Speech, synthesise } from './vocoder'
 
 /** Where the engine's own voices lie, in Hertz. */
 const engines = { slt: { mean: 172, lowest: 110, highest: 300 }, rms: { mean: 96, lowest: 60, highest: 200 } }

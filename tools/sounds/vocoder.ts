@@ -1,5 +1,5 @@
-import { fft } from './fft.ts'
-import { clamp, RATE, seededNoise } from './signal.ts'
+import { fft } from './fft'
+import { clamp, RATE, seededNoise } from './signal'
 
 /**
  * Takes speech apart into what the vocal cords do (pitch, voicing) and what the mouth does (a spectral envelope), so that a voice can be
