@@ -11,6 +11,8 @@ export default defineConfig({
     outDir: '../dist',
     emptyOutDir: true,
     assetsInlineLimit: 0,
+    // Children play on the tablets that their parents no longer use.
+    target: ['chrome98', 'safari15.4'],
   },
   plugins: [
     {

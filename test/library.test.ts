@@ -5,6 +5,7 @@ import { sounds } from '../sound'
 import { levels } from '../src/game_logic/levels'
 import type { Story } from '../src/game_logic/story'
 import { actHints } from '../src/game_logic/story'
+import { whose } from '../src/game_logic/wants'
 import { Clip } from '../src/stage/clip'
 import { type Box, boxThrough, type Part, union } from '../src/stage/part'
 import type { Action } from '../src/stage/symbol'
@@ -53,8 +54,10 @@ test('every sound that a script plays exists', () => {
   expect(played.filter(sound => !known.has(sound))).toEqual([])
 })
 
-/** Mom is the same figure in the bathroom, whose story is not told yet. */
-const callbacksOfTheBathroom = ['cleanUrEyesDone', 'showDocTalkDone', 'redEyesTalkDone']
+const stories = levels.map(tell => tell({ game: { state: {} } } as Story))
+
+/** Mom is the same figure in the garden and in the bathroom: these are the ends of what she never says in the one room. */
+const neverCalled = ['Step1: cleanUrEyesDone', 'Step1: showDocTalkDone', 'Step1: redEyesTalkDone']
 
 test('a level answers every callback of the clips in its scene', () => {
   const partsOf = (symbol: string, found = new Set<string>()) => {
@@ -63,12 +66,30 @@ test('a level answers every callback of the clips in its scene', () => {
     for (const { show } of library[symbol]?.layers ?? []) if (show) partsOf(show, found)
     return found
   }
-  const unanswered = levels.flatMap(tell => {
-    const { container, callbacks } = tell({ game: { state: {} } } as Story)
+  const unanswered = stories.flatMap(({ container, callbacks }) => {
     const called = [...partsOf(container)].flatMap(symbol => actionsOf(symbol).flatMap(({ needs }) => needs?.callback ?? []))
-    return called.filter(name => !(name in callbacks) && !(name in actHints))
+    return called.filter(name => !(name in callbacks) && !(name in actHints)).map(name => `${container}: ${name}`)
   })
-  expect(unanswered).toEqual(callbacksOfTheBathroom)
+  expect(unanswered).toEqual(neverCalled)
+})
+
+test('what a want names is in its scene: things to press and to carry, spots of the hint hand, its picture in the bubble', () => {
+  const missing = stories.flatMap(({ container, wants }) => {
+    const scene = nodeStage(library).create(container)
+    const hasLabel = (path: string, label: string) => {
+      const part = scene.find(path)
+      part?.stopAt(label)
+      return part?.currentLabel === label
+    }
+    return Object.entries(wants).flatMap(([name, want]) => {
+      const { press, hint, carry, at } = want
+      const parts = [press, carry?.copy, carry?.onto].filter(path => path && !(scene.find(path) instanceof Clip))
+      const spots = [hint, carry?.hint].filter(label => label && !hasLabel('hand1', label))
+      const picture = at && !hasLabel(`bubble${whose(want)}.hint`, name) ? ['its picture'] : []
+      return [...parts, ...spots, ...picture].map(what => `${container}, ${name}: ${what}`)
+    })
+  })
+  expect(missing).toEqual([])
 })
 
 test('every symbol plays through all its frames', () => {

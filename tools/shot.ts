@@ -12,14 +12,20 @@ const { values, positionals } = parseArgs({
 })
 const pictures = new Set(pictureRows.map(({ id }) => id))
 
+function fail(message: string): never {
+  console.error(message)
+  process.exit(1)
+}
+
 const wanted: { symbol: string; frames: string[] }[] = []
 for (const word of positionals) {
   const last = wanted.at(-1)
   const frame = word.replace(/\+\d+$/, '')
   if (last && (/^\d+$/.test(frame) || frame in (library[last.symbol]?.labels ?? {}))) last.frames.push(word)
   else if (word in library || pictures.has(word)) wanted.push({ symbol: word, frames: [] })
-  else throw new Error(`${word} is no symbol, no picture and no frame or label of ${last?.symbol ?? 'one'}`)
+  else fail(`"${word}" is no symbol and no picture${last ? `, and no frame or label of ${last.symbol}` : ''}.`)
 }
+if (wanted.length === 0) fail('Which symbol? For example: npm run shot -- Mc_Rabbit normal normal+30 -o sheet.png')
 const cells: Cell[] = wanted.flatMap(({ symbol, frames }) => (frames.length ? frames : ['0']).map(frame => ({ symbol, frame })))
 
 writeFileSync(values.output, await contactSheet(cells, { size: Number(values.size ?? 240), scale: Number(values.scale) || undefined }))

@@ -39,7 +39,7 @@ function pointWhere(fits: (point: Point) => boolean, [left, top, right, bottom]:
     }
   const middle = [0, 1].map(axis => points.reduce((sum, point) => sum + point[axis]!, 0) / points.length)
   const distance = ([x, y]: Point) => Math.hypot(x - middle[0]!, y - middle[1]!)
-  return points.toSorted((a, b) => distance(a) - distance(b))[0] ?? null
+  return points.sort((a, b) => distance(a) - distance(b))[0] ?? null
 }
 
 /** The part of the stage in which it draws. */
@@ -77,7 +77,7 @@ const stepperFor = (game: Game) => ({
 
   /** Finds a part by its path of names on the screens that show, the front one first. */
   part(path: string): Clip {
-    const screens = game.stage.root.children.toReversed() as Clip[]
+    const screens = [...game.stage.root.children].reverse() as Clip[]
     const part = screens.map(screen => screen.find(path)).find(Boolean)
     if (!part) throw new Error(`nothing on the screen has the path "${path}"`)
     return part

@@ -12,7 +12,7 @@ export interface Want {
   mirrored?: true
   /** The character does not grow impatient over it. */
   quiet?: true
-  /** What is to be pressed as soon as the bubble is open, and the spot where the hint hand shows it. */
+  /** What is to be pressed as soon as the bubble is open, and the spot of the hint hand that shows it. */
   press: string
   hint?: string
   /** The press takes something up, and a second press has to bring it to where it belongs. */

@@ -183,6 +183,7 @@ export class Story {
     this.game.part('hand1').stopAt(label)
   }
 
+  /** In ticks of this level: the time stands still with it, and what is left ends with it. `clock.after` does neither. */
   after(ticks: number, run: () => void) {
     this.delays.push({ at: this.ticks + ticks, run })
   }

@@ -32,7 +32,7 @@ export class Clip extends Part {
   private frame = 0
   /** One a layer, made when it is first shown or asked for by name. */
   private readonly parts: (Part | undefined)[]
-  private readonly added: Part[] = []
+  private added: Part[] = []
   private shown: Part[] = []
   private rearranged = true
   /** It has come on and has had no tick yet. */
@@ -116,7 +116,7 @@ export class Clip extends Part {
     this.arrange(before)
   }
 
-  /** Brings every part that exists from the frame before to the present one. */
+  /** Brings its parts from the frame before to the present one, and builds those that come on for the first time. */
   private arrange(before: number) {
     const { frame, timeline, parts } = this
     for (let i = 0; i < parts.length; i++) {
@@ -140,7 +140,7 @@ export class Clip extends Part {
         if (returns) {
           part.comeOn()
           this.stage.arrivals.push(part)
-        }
+        } else this.stage.departures++
       }
       if (line.shows && present && (returns || line.shows[frame] !== line.shows[before])) (part as Clip).obey(line, frame)
     }
@@ -180,6 +180,7 @@ export class Clip extends Part {
   override advance(tick: number) {
     if (this.lastTick === tick) return
     this.lastTick = tick
+    const { departures } = this.stage
     const { fresh } = this
     this.fresh = false
     if (!this.led) {
@@ -191,13 +192,12 @@ export class Clip extends Part {
         this.enter(next)
       }
     }
-    const { removals } = this.stage
     const children = this.children
     for (let i = 0; i < children.length; i++) {
+      // A callback may have taken this clip away, alone or with its whole level: nothing more happens in it.
+      if (this.stage.departures !== departures && !this.isOnStage) return
       const child = children[i]!
       if (child.present) child.advance(tick)
-      // A callback may have taken the whole level away: nothing more happens in it.
-      if (this.stage.removals !== removals && !this.isOnStage) return
     }
   }
 
@@ -219,15 +219,17 @@ export class Clip extends Part {
   /** Puts a part in front of everything else in the clip. */
   add(part: Part) {
     part.parent = this
+    part.present = true
     this.added.push(part)
     this.rearranged = true
   }
 
   remove(part: Part) {
-    this.added.splice(this.added.indexOf(part), 1)
+    this.added = this.added.filter(other => other !== part)
     part.parent = null
+    part.present = false
     this.rearranged = true
-    this.stage.removals++
+    this.stage.departures++
   }
 
   /** The part with this name, or with this path of names; the one that is there now, if two have the name. */
@@ -252,10 +254,10 @@ export class Clip extends Part {
   }
 
   box(through = unmoved): Box | null {
-    const matrix = new Float64Array(6)
     return this.children.reduce<Box | null>((all, child) => {
+      const matrix = new Float64Array(6)
       multiply(through, child.placed(), matrix)
-      return union(all, child.box(matrix.slice()))
+      return union(all, child.box(matrix))
     }, null)
   }
 

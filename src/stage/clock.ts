@@ -1,7 +1,7 @@
 // The one clock of the game: 30 ticks a second, which drive the stage, the timers and the tweens.
 import type { Part } from './part'
 
-export const ticksPerSecond = 30
+const ticksPerSecond = 30
 const tickLength = 1000 / ticksPerSecond
 /** After a pause of the page the game goes on from where it was instead of rushing after the time. */
 const mostTicksAtOnce = 4
@@ -38,8 +38,8 @@ interface Timer {
 export class Clock {
   /** Ticks since the start. */
   now = 0
-  private timers: Timer[] = []
-  private movements: Movement[] = []
+  private readonly timers = new Set<Timer>()
+  private readonly movements = new Set<Movement>()
   private behind = 0
   private last: number | null = null
 
@@ -51,42 +51,41 @@ export class Clock {
   /** Runs something once after a time; what it returns calls it off. */
   after(milliseconds: number, run: () => void) {
     const timer = { at: this.now + Math.max(1, Math.round(milliseconds / tickLength)), run }
-    this.timers.push(timer)
+    this.timers.add(timer)
     return () => {
-      this.timers = this.timers.filter(other => other !== timer)
+      this.timers.delete(timer)
     }
   }
 
   /** Moves a part. It ends an older movement of the same numbers, and what should have followed that does not come. */
   move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, whenThere?: () => void) {
-    this.movements = this.movements.filter(older => older.part !== part || !older.numbers.some(({ name }) => name in goal))
+    for (const older of this.movements)
+      if (older.part === part && older.numbers.some(({ name }) => name in goal)) this.movements.delete(older)
     const numbers = Object.entries(goal).map(([name, to]) => ({ name: name as Movable, from: part[name as Movable], to }))
-    this.movements.push({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
+    this.movements.add({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
   }
 
   /** One tick of the whole game, without drawing. */
   step() {
     this.now++
-    if (this.movements.length) this.moveParts()
-    if (this.timers.length) this.runTimers()
+    for (const movement of this.movements) this.carryOn(movement)
+    for (const timer of this.timers) this.runIfDue(timer)
     this.tick()
   }
 
-  private moveParts() {
-    for (const { part, numbers, ease, begun, ticks } of this.movements) {
-      const t = Math.min(1, (this.now - begun) / ticks)
-      for (const { name, from, to } of numbers) part[name] = from + (to - from) * ease(t)
-    }
-    const isThere = ({ begun, ticks }: Movement) => this.now - begun >= ticks
-    const arrived = this.movements.filter(isThere)
-    if (arrived.length) this.movements = this.movements.filter(movement => !isThere(movement))
-    for (const { whenThere } of arrived) whenThere?.()
+  private carryOn(movement: Movement) {
+    const { part, numbers, ease, begun, ticks, whenThere } = movement
+    const t = (this.now - begun) / ticks
+    for (const { name, from, to } of numbers) part[name] = from + (to - from) * ease(t)
+    if (t < 1) return
+    this.movements.delete(movement)
+    whenThere?.()
   }
 
-  private runTimers() {
-    const due = this.timers.filter(({ at }) => at <= this.now)
-    if (due.length) this.timers = this.timers.filter(({ at }) => at > this.now)
-    for (const { run } of due) run()
+  private runIfDue(timer: Timer) {
+    if (timer.at > this.now) return
+    this.timers.delete(timer)
+    timer.run()
   }
 
   /** Steps by hand and draws once. */

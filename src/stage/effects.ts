@@ -1,4 +1,5 @@
 // Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
+import { blankCanvas } from './canvas'
 import { type Matrix, multiply } from './matrix'
 import { type Box, boxOf, type Part, type Pen, pathOf, usePen } from './part'
 import { outline } from './path'
@@ -71,7 +72,7 @@ export const sharpnessOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.h
 function canvasFor([left, top, right, bottom]: Box, sharpness: number) {
   const width = Math.ceil((right - left) * sharpness)
   const height = Math.ceil((bottom - top) * sharpness)
-  const canvas = new OffscreenCanvas(width, height)
+  const canvas = blankCanvas(width, height)
   const context = canvas.getContext('2d')!
   const picture: CachedPicture = {
     sharpness,
@@ -80,7 +81,7 @@ function canvasFor([left, top, right, bottom]: Box, sharpness: number) {
       pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)
     },
   }
-  const pen: Pen = { canvas: context as unknown as CanvasRenderingContext2D, alpha: 1 }
+  const pen: Pen = { canvas: context, alpha: 1 }
   return { width, height, context, pen, picture, world: Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness) }
 }
 

@@ -1,4 +1,5 @@
 // Anything that stands on the stage: a clip, a picture, a drawn shape or words.
+import { blankCanvas } from './canvas'
 import type { Clip } from './clip'
 import { type CachedPicture, cutOut, nothing, pictureWithEffect, sharpnessOf } from './effects'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, unmoved } from './matrix'
@@ -42,6 +43,7 @@ export abstract class Part {
   /** What was drawn of it once and for all; shared by all parts that show the same layer. */
   cached = new Map<string, CachedPicture>()
   private cut = nothing
+  /** The mask that it was cut out for where it stands; empty when it has moved since. */
   private cutFor = ''
 
   constructor(place?: Float64Array) {
@@ -52,6 +54,7 @@ export abstract class Part {
   set(slot: number, value: number) {
     this.place[slot] = value
     this.moved = true
+    this.cutFor = ''
   }
 
   get x() {
@@ -116,7 +119,7 @@ export abstract class Part {
 
   /** Whether it draws at this point of the stage, whatever takes presses there. */
   hits(point: Point) {
-    return this.isShown && this.covers(this.toLocal(point))
+    return this.isShown && this.coversAbove(this.parent ? this.parent.toLocal(point) : point)
   }
 
   /** The same for a point in its parent's units. */
@@ -146,8 +149,8 @@ export abstract class Part {
 
   /** Clipping is slow, so what never changes is cut out once for each place behind its mask, as irises are. */
   private drawThroughMask(pen: Pen, above: Matrix, shown: number, mask: string) {
-    if (this.isStill) {
-      if (this.moved || mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
+    if (this.isStill && !this.effect) {
+      if (mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
       this.cut.draw(pen, above, shown)
       return
     }
@@ -199,7 +202,7 @@ export interface PictureSource {
 }
 
 function drawnPixels({ image, width, height }: PictureSource) {
-  const canvas = new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true })!
+  const canvas = blankCanvas(width, height).getContext('2d', { willReadFrequently: true })!
   canvas.drawImage(image!, 0, 0, width, height)
   const { data } = canvas.getImageData(0, 0, width, height)
   return Uint8Array.from({ length: width * height }, (_, i) => (data[4 * i + 3]! > 1 ? 1 : 0))

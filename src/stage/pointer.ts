@@ -12,8 +12,8 @@ export function targetAt(part: Part, point: Point): Part | null {
   const own = applyInverse(part.placed(), point)
   if (!(part instanceof Clip)) return part.covers(own) ? part : null
   if (part.button?.area) return part.button.area.covers(own) ? part : null
-  for (const child of part.children.toReversed()) {
-    const target = targetAt(child, own)
+  for (let i = part.children.length - 1; i >= 0; i--) {
+    const target = targetAt(part.children[i]!, own)
     if (target) return part.childrenTakePresses ? target : part
   }
   return null
@@ -28,11 +28,9 @@ export class Pointer {
   constructor(private readonly stage: Stage) {}
 
   press(point: Point) {
-    this.moveTo(point)
-    const target = targetAt(this.stage.root, point)
-    this.pressed = target
+    this.pressed = this.moveTo(point)
     this.showButton('down')
-    this.tell('press', target)
+    this.tell('press', this.pressed)
   }
 
   move(point: Point) {
@@ -52,17 +50,21 @@ export class Pointer {
   /** The touch was taken away: a release, but never a click. */
   cancel() {
     this.pressed = null
+    this.showButton('over')
     this.tellAll('release')
   }
 
+  /** Finds what lies there, and lets a button show that the pointer is over it. */
   private moveTo(point: Point) {
     this.point = point
     const target = targetAt(this.stage.root, point)
     const over = target instanceof Clip && target.button ? target : null
-    if (over === this.over) return
-    this.over?.stopAt(0)
-    this.over = over
-    this.showButton('over')
+    if (over !== this.over) {
+      this.over?.stopAt(0)
+      this.over = over
+      this.showButton('over')
+    }
+    return target
   }
 
   private showButton(state: 'over' | 'down') {

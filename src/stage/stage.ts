@@ -21,8 +21,8 @@ export class Stage {
   readonly pointer: Pointer
   /** Parts that came on during this tick and may not have had it yet. */
   readonly arrivals: Part[] = []
-  /** How often something was taken off the stage. */
-  removals = 0
+  /** How often a part has gone: off its parent's timeline, or off the stage for good. */
+  departures = 0
   private ticks = 0
   private readonly timeline = remember((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
   private readonly base = new Float64Array(6)

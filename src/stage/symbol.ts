@@ -33,10 +33,12 @@ export interface Key extends Placement, Mode {
   ease?: number
   /** The window through which the layer shows from this frame on; null takes it away. */
   mask?: string | null
+  /** Everything that the key does not name is as the layer itself has it, not as the key before had it. */
+  rest?: true
 }
 
 /** A key that brings everything back to the layer's own placement. */
-export const rest: Key = Object.freeze({})
+export const rest: Key = Object.freeze({ rest: true })
 
 /** Frames from the first to the last one named; without a last one to the end. */
 export type Span = readonly [first: number, last?: number]
@@ -45,7 +47,7 @@ export type Span = readonly [first: number, last?: number]
 export interface Effect {
   blur?: Point
   /** Each from -100 to 100, hue in degrees. */
-  adjust?: { brightness?: number; contrast?: number; saturation?: number; hue?: number }
+  adjust?: { brightness?: number; saturation?: number; hue?: number }
   /** Multiplies red, green and blue. */
   multiply?: readonly [number, number, number]
   /** Paints everything in one colour and keeps only the outline. */

@@ -1,6 +1,6 @@
 // Works a symbol's layers out into one value a frame, once for all clips that show it.
 import type { CachedPicture } from './effects'
-import { type Key, type Layer, type Placement, type Point, rest, type Span, type SymbolRecord } from './symbol'
+import type { Key, Layer, Placement, Point, Span, SymbolRecord } from './symbol'
 
 /** Where a part keeps its numbers; see part.ts. */
 export const slots = { x: 0, y: 1, scaleX: 2, scaleY: 3, skewX: 4, skewY: 5, turn: 6, pivotX: 7, pivotY: 8, alpha: 9 } as const
@@ -64,7 +64,7 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
   const keys: { frame: number; key: Key; numbers: Float64Array }[] = [{ frame: begin, key: layer as Key, numbers: start }]
   for (const frame of Object.keys(layer.keys ?? {}).map(Number)) {
     const key = layer.keys![frame]!
-    const numbers = key === rest ? start : write(keys.at(-1)!.numbers.slice(), key)
+    const numbers = write((key.rest ? start : keys.at(-1)!.numbers).slice(), key)
     keys.push({ frame, key, numbers })
   }
 
@@ -94,8 +94,8 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
     let since = begin
     for (let f = begin; f < frames; f++) {
       const key = layer.keys?.[f]
-      if (key === rest) mode = layer as Key
-      else if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
+      if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
+      else if (key?.rest) mode = layer as Key
       if (key || spans.some(([first]) => first === f)) since = f
       if (mode.held !== undefined) shows[f] = mode.held
       else if (mode.follow !== undefined) shows[f] = mode.follow + Math.floor((f - since) * (mode.pace ?? 1) + 1e-6)
@@ -108,8 +108,8 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
     let mask = layer.mask ?? null
     for (let f = 0; f < frames; f++) {
       const key = layer.keys?.[f]
-      if (key === rest) mask = layer.mask ?? null
-      else if (key?.mask !== undefined) mask = key.mask
+      if (key?.mask !== undefined) mask = key.mask
+      else if (key?.rest) mask = layer.mask ?? null
       masks.push(mask)
     }
   }

@@ -182,6 +182,15 @@ test('numbers move evenly between keys, with an ease if one is named; angles are
   it.stopAt(20)
   expect([part.x, part.turn, part.mask]).toEqual([0, 350, null])
 
+  const jumping = play({
+    it: { frames: 9, layers: [{ ...square, name: 'part', keys: { 2: { at: [9, 0] }, 6: { ...rest, jump: true } } }] },
+  })
+  const xAt = (frame: number) => {
+    jumping.it.stopAt(frame)
+    return jumping.it.part('part').x
+  }
+  expect([1, 2, 5, 6].map(xAt)).toEqual([4.5, 9, 9, 0])
+
   const eased = play({ it: { frames: 11, layers: [{ ...square, name: 'part', keys: { 10: { at: [100, 0], ease: 0.5 } } }] } })
   eased.it.stopAt(5)
   expect(eased.it.part('part').x).toBeCloseTo(62.5)
@@ -249,19 +258,29 @@ test('a hit test asks what one thing draws, whatever its press flags', () => {
   const box = it.part('box')
   box.takesPresses = false
   expect(box.hits([3, 3])).toBe(true)
-  expect(box.hits([12, 3])).toBe(false)
+  expect(box.hits([7, 3])).toBe(false)
   expect(it.hits([7, 3])).toBe(false)
   box.visible = false
   expect(box.hits([3, 3])).toBe(false)
 })
 
-test('a script may send its clip on or take the whole level away; nothing more happens in what is gone', () => {
-  const { stage, it, calls, answers, ticks } = play({
-    it: { layers: [{ show: 'ends' }, { show: 'later' }] },
-    ends: { frames: 3, layers: [], scripts: { 0: goTo(2), 2: call('gone') } },
-    later: { layers: [], scripts: { 0: call('later') } },
-  })
-  answers.gone = () => stage.root.remove(it)
+test('a script may send its clip on, replace its pose or take the whole level away; nothing more happens in what is gone', () => {
+  const library: Library = {
+    it: { frames: 2, layers: [{ show: 'ends', on: [0, 0] }, { show: 'beside' }], scripts: { 0: stop } },
+    ends: { frames: 3, layers: [{ show: 'inside' }], scripts: { 0: goTo(2), 2: call('gone') } },
+    inside: { layers: [], scripts: { 0: call('inside') } },
+    beside: { layers: [], scripts: { 0: call('beside') } },
+  }
+  const replaced = play(library)
+  replaced.answers.gone = () => replaced.it.stopAt(1)
+  replaced.ticks(2)
+  expect(replaced.calls).toEqual(['gone', 'beside'])
+
+  const { stage, calls, answers, ticks } = play(library)
+  stage.root.add(stage.create('beside'))
+  answers.gone = () => {
+    for (const screen of stage.root.children) stage.root.remove(screen)
+  }
   ticks(2)
   expect(calls).toEqual(['gone'])
 })
@@ -273,9 +292,11 @@ test('one clock drives ticks, timers and movements; a new movement ends the old 
     () => happened.push('drawn'),
   )
   const { it: part } = play({ it: still })
-  clock.after(100, () => happened.push('timer'))
+  clock.after(100, () => {
+    happened.push('timer')
+    callOff()
+  })
   const callOff = clock.after(100, () => happened.push('never'))
-  callOff()
   clock.move(part, { x: 300 }, 100, undefined, () => happened.push('never'))
   clock.ticks(1)
   expect(part.x).toBeCloseTo(100)

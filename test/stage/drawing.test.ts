@@ -44,6 +44,7 @@ test.each([
   })
   expect([colour(25, 25), colour(75, 25), colour(25, 75)]).toEqual([red, nothing, nothing])
   it.part('thing').x = 30
+  expect(it.part('thing').hits([40, 25])).toBe(true)
   draw()
   expect([colour(10, 25), colour(40, 25), colour(60, 25)]).toEqual([nothing, red, nothing])
   it.stopAt(5)
@@ -58,11 +59,13 @@ test('an effect changes the colours and the edge of a thing, and nothing else', 
         square('#ff8040', { effect: { multiply: [0.5, 0.5, 0.5] } }),
         square('#ff8040', { at: [200, 0], effect: { colour: '#00ff00' } }),
         square('#ff0000', { at: [400, 100], effect: { blur: [10, 10] } }),
+        square('#ff8040', { at: [600, 0], effect: { colour: '#0000ff' }, mask: rectangle(600, 0, 50, 100) }),
       ],
     },
   })
   expect(colour(50, 50)).toEqual([128, 64, 32, 255])
   expect(colour(250, 50)).toEqual([0, 255, 0, 255])
+  expect([colour(625, 50), colour(675, 50)]).toEqual([[0, 0, 255, 255], nothing])
   expect(colour(450, 150)).toEqual(red)
   expect(colour(400, 150)[3]).toBeGreaterThan(60)
   expect(colour(400, 150)[3]).toBeLessThan(200)
@@ -83,7 +86,10 @@ test('a touch area is not seen, but answers; a button shows the pointer over it 
   look()
   stage.pointer.release([150, 50])
   look()
+  stage.pointer.press([150, 50])
+  stage.pointer.cancel()
+  look()
   stage.pointer.move([300, 50])
   look()
-  expect(states).toEqual([1, 2, 1, 0])
+  expect(states).toEqual([1, 2, 1, 1, 0])
 })

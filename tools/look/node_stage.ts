@@ -9,9 +9,7 @@ import { pictureRows } from '../pictures/table'
 for (const file of fontFiles) GlobalFonts.registerFromPath(file, 'Fredoka')
 Object.assign(globalThis, {
   Path2D,
-  OffscreenCanvas: function OffscreenCanvas(width: number, height: number) {
-    return createCanvas(width, height)
-  },
+  document: { createElement: () => createCanvas(1, 1) },
 })
 
 const colours = sharedColours()

@@ -1,5 +1,6 @@
 import { Clip } from '../../src/stage/clip'
-import { type Box, union } from '../../src/stage/part'
+import { type Box, type Part, union } from '../../src/stage/part'
+import { stageHeight, stageWidth } from '../../src/stage/stage'
 import { library } from '../../src/symbol_library'
 import { nodeCanvas, nodeStage } from './node_stage'
 
@@ -13,6 +14,13 @@ const margin = 8
 const captionHeight = 16
 const widest = 1560
 
+/** The box to fit into a cell: all that it draws, but of a scene only the stage, for much waits far beside it. */
+function viewOf(part: Part): Box | null {
+  const box = part.box()
+  const fillsStage = box && box[0] <= 0 && box[1] <= 0 && box[2] >= stageWidth && box[3] >= stageHeight
+  return fillsStage ? [0, 0, stageWidth, stageHeight] : box
+}
+
 /** Draws each cell in a box of its own; cells of one symbol share one scale and one frame of view. */
 export function contactSheet(cells: readonly Cell[], { size = 240, scale }: { size?: number; scale?: number }) {
   const shown = cells.map(({ symbol, frame }) => {
@@ -22,7 +30,7 @@ export function contactSheet(cells: readonly Cell[], { size = 240, scale }: { si
     if (part instanceof Clip) part.stopAt(/^\d+$/.test(at) ? Number(at) : at)
     stage.root.add(part)
     for (let tick = 0; tick < Number(ticks); tick++) stage.tick()
-    return { part, caption: `${symbol} ${frame}`, symbol, box: part.box() }
+    return { part, caption: `${symbol} ${frame}`, symbol, box: viewOf(part) }
   })
   const views = new Map<string, Box | null>()
   for (const { symbol, box } of shown) views.set(symbol, union(views.get(symbol) ?? null, box))

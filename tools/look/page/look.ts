@@ -56,7 +56,7 @@ let playing = false
 
 /** The address keeps what shows, so that a reload comes back to it. */
 function address() {
-  const [symbol = 'Babystndstp1normalL', frame = '0'] = decodeURIComponent(location.hash.slice(1)).split('/')
+  const [symbol = '', frame = '0'] = decodeURIComponent(location.hash.slice(1) || 'Babystndstp1normalL').split('/')
   return { symbol, frame: Number(frame) }
 }
 
