@@ -1,5 +1,6 @@
 // Plays one level, from its container to its end: ticks move it on, presses may be deeds, and its level says what follows.
 import type { Clip, PointerNews } from '../stage/clip'
+import { moodWords } from '../symbol_library/girl_figure/figures'
 import { attachDragObject, attachHand, getHitPoint, moveDragObject, removeDragObject } from './carrying'
 import type { GameCore } from './game'
 import type { Carry, Level, TellLevel, Want } from './level'
@@ -20,7 +21,8 @@ export const actHints: Readonly<Record<string, Who>> = {
   actHintM_step5: 'M',
 }
 
-const carriedGirlSounds = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND', 'knockSND']
+/** What falls silent while Nuvi is carried. */
+const carriedGirlSounds = [...Object.keys(moodWords), 'knockSND']
 
 export class Story {
   private readonly level: Level

@@ -1,5 +1,6 @@
 // What the characters want: a bubble shows it, a hint hand points to it, and who waits too long grows sad.
 import type { Clip } from '../stage/clip'
+import { moodWords } from '../symbol_library/girl_figure/figures'
 import type { GameCore } from './game'
 import type { Want } from './level'
 import type { Who } from './state'
@@ -78,7 +79,7 @@ const moodSounds = {
   watch: { sound: 'WatchSound', handle: 'watchSND', loop: false },
   tense: { sound: 'TensedSound', handle: 'tenseSND', loop: false },
   sobbing: { sound: 'sobbingSound', handle: 'sobbingSND', loop: true },
-}
+} as const
 type Mood = keyof typeof moodSounds
 
 /** By the label that she shows: the next one, and the mood that it shows. */
@@ -116,11 +117,9 @@ function takeGrownUpDown(figure: Clip) {
   else if (label.includes('ExpNormal')) figure.stopAt(figure.currentFrame + 1)
 }
 
-const soundsByMood = Object.entries({ watch: 'watchSND', tense: 'tenseSND', sob: 'sobbingSND' })
-
 /** A mood is heard only while Nuvi shows it. */
 export function stopNuviLoopSounds(game: GameCore) {
   const label = game.state.currentNuvi?.currentLabel.toLowerCase()
   if (!label) return
-  for (const [word, handle] of soundsByMood) if (!label.includes(word)) game.stopSound(handle)
+  for (const { handle } of Object.values(moodSounds)) if (!label.includes(moodWords[handle])) game.stopSound(handle)
 }

@@ -3,12 +3,13 @@ import type { Clip } from '../../stage/clip'
 import type { Action, Layer, SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
 
-const moodSounds = { watchSND: 'watch', tenseSND: 'tense', sobbingSND: 'sob', crySND: 'cry', clapSND: 'clap', laughSND: 'laugh' }
+/** The handles of her mood sounds, and the word by which a label names the mood. */
+export const moodWords = { watchSND: 'watch', tenseSND: 'tense', sobbingSND: 'sob', crySND: 'cry', clapSND: 'clap', laughSND: 'laugh' }
 
 /** Ends the sounds of all moods but the one that the new label names. */
 export const endOtherMoods: Action<Clip> = ({ currentLabel, stage }) => {
   const label = currentLabel.toLowerCase()
-  for (const [handle, mood] of Object.entries(moodSounds)) if (!label.includes(mood)) stage.game.stopSound(handle)
+  for (const [handle, mood] of Object.entries(moodWords)) if (!label.includes(mood)) stage.game.stopSound(handle)
 }
 
 /** A figure with a pose for each label, and last of all "blank". What is behind and in front of her goes when she does, or when it says. */
