@@ -14,6 +14,7 @@ import { hearts } from './hearts'
 import { smallParts } from './small_parts'
 import { threeQuarterEyes } from './three_quarter_eyes'
 import { threeQuarterFigure } from './three_quarter_figure'
+import { threeQuarterHome } from './three_quarter_home'
 import { threeQuarterKite } from './three_quarter_kite'
 import { threeQuarterMoods } from './three_quarter_moods'
 import { threeQuarterMouths } from './three_quarter_mouths'
@@ -35,6 +36,7 @@ export const girlFigure = {
   ...frontDance,
   ...threeQuarterEyes,
   ...threeQuarterFigure,
+  ...threeQuarterHome,
   ...threeQuarterKite,
   ...threeQuarterMoods,
   ...threeQuarterMouths,

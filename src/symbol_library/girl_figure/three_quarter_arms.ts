@@ -24,6 +24,7 @@ export const hands = {
   farRelaxed: { held: 8, wrist: [-9, -6], points: 0 },
   open: { held: 5, wrist: [4.5, 2.8], points: -36 },
   fist: { held: 10, wrist: [2, -9], points: 18 },
+  withRemote: { held: 14, wrist: [-8, -6], points: 0 },
   gripping: { held: 4, wrist: [-2, -4], points: 0 },
   roundReel: { held: 9, wrist: [-3, -4], points: 0 },
   roundRope: { held: 13, wrist: [-5, -3], points: 0 },

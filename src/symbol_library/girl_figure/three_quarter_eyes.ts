@@ -22,7 +22,6 @@ export const lids = {
 const irises: Record<Side, Point> = { right: [-29.4, 13.6], left: [36.1, 13.2] }
 export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale: [0.925, 0.986], skew: [-9.1, -6.2] }) satisfies Layer
 
-/** After the storm: the white of the eye is red, and dust lies on it. */
 const redness: Record<Side, Layer> = {
   right: { show: 'Bitmap19', at: [-55, -9], scale: 0.56 },
   left: { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: [0, 180] },
@@ -62,6 +61,9 @@ const brows = {
 /** How far the irises go when she looks to one side and to the other. */
 const sweep = [-2.4, -6.6, -2.4, 0, 3.6, 7.2, 3.6, 0]
 
+/** Her goggles, seen from the side, over both eyes. */
+export const goggles = { show: 'sidegogales', at: [0, 12], scale: 2.144 } satisfies Layer
+
 interface Look {
   frames: number
   brow?: keyof typeof brows
@@ -69,8 +71,11 @@ interface Look {
   about?: 'left first' | 'right first'
   /** She looks at something: how far her irises stand from their places. */
   at?: Point
-  sore?: true
+  /** The white of her eyes is red; after the storm there is dust on it too. */
+  sore?: 'red' | 'dusty'
   cries?: true
+  /** Only for both eyes in one clip. */
+  goggles?: true
 }
 
 const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cries }: Look): Eye => {
@@ -83,7 +88,7 @@ const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cr
     inside: [
       ...(sore ? [redness[side]] : []),
       { ...iris(side), at: gaze, keys: about && lookAbout(gaze, path) },
-      ...(sore ? [dirt[side]] : []),
+      ...(sore === 'dusty' ? [dirt[side]] : []),
     ],
     brow: { show: '_011', ...layer, lowered: [half, closed] },
     tear: cries && tears[side],
@@ -92,7 +97,10 @@ const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cr
 
 /** Both eyes in one clip. */
 const pairs = (looks: Readonly<Record<string, Look>>): Library =>
-  records(looks, look => blink(look.frames, [eye('right', look), eye('left', look)]))
+  records(looks, look => {
+    const { frames, layers } = blink(look.frames, [eye('right', look), eye('left', look)])
+    return { frames, layers: look.goggles ? [...layers, goggles] : layers }
+  })
 
 /** A clip for each eye, to be shown at the same place: [right, left]. */
 const singles = (looks: readonly (readonly [right: string, left: string, look: Look])[]): Library =>
@@ -113,14 +121,16 @@ export const threeQuarterEyes: Library = {
     Bnvieyewatch34_001: { frames: 75, about: 'right first' },
     Bnvieyetens_001: { frames: 75, brow: 'tense', about: 'right first' },
     BnvieyeSOB1_001: { frames: 40, brow: 'tense', cries: true },
+    Bnvieyegoggles_look_tv: { frames: 40, sore: 'red', at: [1.3, 0], goggles: true },
     Bnvieyetens: { frames: 75, brow: 'shut', about: 'right first' },
   }),
   ...singles([
     ['Bnvieye_R', 'Bnvieye_L', { frames: 40 }],
     ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R', { frames: 40, at: [-5.7, -4.4] }],
     ['Eyeblin_Look_at_Bunny_03', 'Eyeblin_Look_at_Bunny_3', { frames: 40, at: [-8.5, 1] }],
-    ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red', { frames: 75, brow: 'tense', about: 'left first', sore: true }],
-    ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom', { frames: 45, brow: 'tense', at: atMom, sore: true }],
-    ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', sore: true }],
+    ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red', { frames: 75, brow: 'tense', about: 'left first', sore: 'dusty' }],
+    ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom', { frames: 45, brow: 'tense', at: atMom, sore: 'dusty' }],
+    ['Eyebkinkwatchred', 'Eyeblinkwacth1red', { frames: 75, about: 'left first', sore: 'red' }],
+    ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', sore: 'dusty' }],
   ]),
 }

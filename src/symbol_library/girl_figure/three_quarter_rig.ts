@@ -2,6 +2,7 @@
 import type { Key, Layer, Placement, Point } from '../../stage/symbol'
 import { carried, moving, type Stance } from '../stances'
 import { arm } from './three_quarter_arms'
+import { goggles } from './three_quarter_eyes'
 
 /** She stands at ease. */
 const standing = {
@@ -15,9 +16,9 @@ const standing = {
   hair: { show: 'babyhairL', held: 1, at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
 } satisfies Record<string, Layer>
 
-const onHerFace = { eyes: [-20.6, -59.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
+const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -47.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
 
-export type Part = keyof typeof standing | 'leftEye' | 'rightEye' | 'dust'
+export type Part = keyof typeof standing | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
 export type Girl = Partial<Record<Part, Layer>>
 export type Moves = Stance<Part>
 
@@ -35,6 +36,7 @@ export interface Look {
   dress?: string
   /** Dust from the storm on her face. */
   dusty?: boolean
+  goggles?: boolean
   /** How she holds herself, where that is otherwise than standing at ease. */
   holds?: Moves
   /** What is in front of her face, from back to front. */
@@ -53,6 +55,7 @@ export function girl(look: Look): Girl {
     ...(eyesShut
       ? { rightEye: { show: 'Bnvieyetens', held: 8, at: onHerFace.eyes } }
       : { ...(left && { leftEye: { show: left, at: onHerFace.eyes } }), rightEye: { show: right, at: onHerFace.eyes } }),
+    ...(look.goggles && { goggles: { ...goggles, at: onHerFace.goggles } }),
     ...(dusty && { dust: { show: 'face_dirtcopy', at: onHerFace.dust, scale: [0.917, 0.966], skew: [3.7, -176.3] } }),
   }
   for (const part of inFront) {
@@ -63,7 +66,7 @@ export function girl(look: Look): Girl {
   return posed(her, holds)
 }
 
-const onTheHead = ['mouth', 'hair', 'leftEye', 'rightEye', 'dust'] as const
+const onTheHead = ['mouth', 'hair', 'leftEye', 'rightEye', 'dust', 'goggles'] as const
 
 /** The whole head, moved as its face is, with the hands that she holds to it. */
 export const headMoved = (her: Girl, face: Placement, ...hands: readonly Part[]): Moves => ({
