@@ -1,6 +1,6 @@
 // Plays one level, from its container to its end: ticks move it on, presses may be deeds, and its level says what follows.
 import type { Clip, PointerNews } from '../stage/clip'
-import { moodWords } from '../symbol_library/girl_figure/figures'
+import { moodWords } from '../symbol_library/girl_figure/mood_sounds'
 import { attachDragObject, attachHand, getHitPoint, moveDragObject, removeDragObject } from './carrying'
 import type { GameCore } from './game'
 import type { Carry, Level, TellLevel, Want } from './level'

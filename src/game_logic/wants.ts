@@ -1,6 +1,6 @@
 // What the characters want: a bubble shows it, a hint hand points to it, and who waits too long grows sad.
 import type { Clip } from '../stage/clip'
-import { moodWords } from '../symbol_library/girl_figure/figures'
+import { moodWords } from '../symbol_library/girl_figure/mood_sounds'
 import type { GameCore } from './game'
 import type { Want } from './level'
 import type { Who } from './state'

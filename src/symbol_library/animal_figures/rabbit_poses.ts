@@ -1,7 +1,7 @@
 // The rabbit as it sits in the grass, and its moods there.
 import type { Layer, Library, Placement } from '../../stage/symbol'
-import { answerAsOne, stop } from '../../stage/verbs'
 import { records, secondNames } from '../families'
+import { figure } from '../figures'
 import { carried, moving, type Stance } from '../stances'
 
 export const sitting = {
@@ -120,39 +120,34 @@ const moods = records(
   pose,
 )
 
-const atLabel = {
-  normal: 'Mc_rabbit_normal',
-  tense: 'Mc_rabbit_sad',
-  watch: 'Mc_rabbit_looking',
-  laugh: 'Mc_rabbit_happy',
-  smell: 'Mc_rabbit_smell',
-  jump: 'Mc_rabbit_jump',
-  jump_in_cycle: 'Mc_rabbit_cyclejumpset',
-  no_no: 'Mc_rabbit_saynocopy',
-  'head move': 'Mc_rabbit_normalheadmove',
-  lookAtNuviRab: 'Mc_rabbit_normal',
-  scarryBack: 'banny_runout',
-}
-
 export const rabbitPoses: Library = {
   ...moods,
   ...secondNames(moods, { Mc_rabbit_normal: ['Mc_rabbit_normallookatnuvi'] }),
-  Mc_Rabbit: {
-    frames: 12,
-    labels: Object.fromEntries([...Object.keys(atLabel), 'blank'].map((label, frame) => [label, frame])),
-    layers: [
+  Mc_Rabbit: figure(
+    {
+      normal: 'Mc_rabbit_normal',
+      tense: 'Mc_rabbit_sad',
+      watch: 'Mc_rabbit_looking',
+      laugh: 'Mc_rabbit_happy',
+      smell: 'Mc_rabbit_smell',
+      jump: 'Mc_rabbit_jump',
+      jump_in_cycle: 'Mc_rabbit_cyclejumpset',
+      no_no: 'Mc_rabbit_saynocopy',
+      'head move': 'Mc_rabbit_normalheadmove',
+      lookAtNuviRab: 'Mc_rabbit_normallookatnuvi',
+      scarryBack: { show: 'banny_runout', at: [6.5, 2.4] },
+    },
+    {
       // Hopping, the rabbit brings a shadow of its own.
-      {
-        ...shadow,
-        on: [
-          [0, 4],
-          [7, 9],
-        ],
-      },
-      ...Object.values(atLabel).map(
-        (show, frame): Layer => ({ show, on: [frame, frame], at: show === 'banny_runout' ? [6.5, 2.4] : [0, 0] }),
-      ),
-    ],
-    scripts: { 0: [stop, answerAsOne] },
-  },
+      behind: [
+        {
+          ...shadow,
+          on: [
+            [0, 4],
+            [7, 9],
+          ],
+        },
+      ],
+    },
+  ),
 }

@@ -1,9 +1,10 @@
 // The girl in the garden, seen from the front: waiting, and skipping with the rope.
 import type { Layer, Library } from '../../stage/symbol'
 import { callOnPass, play } from '../../stage/verbs'
+import { figure } from '../figures'
 import { trace } from '../stances'
-import { figure } from './figures'
 import { girl, moves, nod, reach, rise, touchArea } from './front_rig'
+import { endOtherMoods } from './mood_sounds'
 
 const shadow: Layer = { show: 'shdw', scale: 2.134 }
 
@@ -55,7 +56,12 @@ export const frontGarden: Library = {
       sobbing: 'BN_sobbagstep1',
       ropeAnim: 'BN_Normalbag_skipping',
     },
-    { behind: [{ ...shadow, at: [-2.2, 180.7], on: [0, 4] }], inFront: [touchArea] },
+    {
+      place: { at: [-2.4, -55.2] },
+      behind: [{ ...shadow, at: [-2.2, 180.7], on: [0, 4] }],
+      inFront: [touchArea],
+      entered: endOtherMoods,
+    },
   ),
 
   BN_Normalbag_skipping: {

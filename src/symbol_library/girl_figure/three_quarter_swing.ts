@@ -2,7 +2,7 @@
 import type { Key, Layer, Library } from '../../stage/symbol'
 import { answerAsOne, callOnPass, play, stop } from '../../stage/verbs'
 import { records } from '../families'
-import { endOtherMoods } from './figures'
+import { endOtherMoods } from './mood_sounds'
 import { type Arm, arm } from './three_quarter_arms'
 import { girl, type Look, type Moves, type Part, type Sway, sway } from './three_quarter_rig'
 
