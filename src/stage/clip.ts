@@ -1,6 +1,6 @@
 // Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
 import { type Matrix, multiply, unmoved } from './matrix'
-import { type Box, Part, type Pen, union } from './part'
+import { type Box, Part, type Pen, union, Words } from './part'
 import type { Stage } from './stage'
 import type { Point } from './symbol'
 import type { LayerTimeline, Timeline } from './timeline'
@@ -246,6 +246,13 @@ export class Clip extends Part {
   part(path: string): Clip {
     const found = this.find(path)
     if (!found) throw new Error(`${this.name || 'clip'} has no part "${path}"`)
+    return found
+  }
+
+  /** The text at this path, whose `words` can be read and set. */
+  text(path: string): Words {
+    const found: Part = this.part(path)
+    if (!(found instanceof Words)) throw new Error(`"${path}" of ${this.name || 'clip'} is no text`)
     return found
   }
 

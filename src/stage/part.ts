@@ -299,7 +299,8 @@ const opposite = { left: 'right', center: 'center', right: 'left' } as const
 
 export class Words extends Part {
   readonly isStill = false
-  private readonly lines: string[]
+  /** What it reads now; the game may give it other words. */
+  words: string
   private readonly lineHeight: number
   private readonly font: string
 
@@ -308,9 +309,13 @@ export class Words extends Part {
     place?: Float64Array,
   ) {
     super(place)
-    this.lines = writing.words.split('\n')
+    this.words = writing.words
     this.lineHeight = writing.lineHeight ?? writing.size * 1.25
     this.font = `${writing.weight ?? 600} ${writing.size}px ${typeface}, sans-serif`
+  }
+
+  private get lines() {
+    return this.words.split('\n')
   }
 
   /** What stands under the words takes the press. */

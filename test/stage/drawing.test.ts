@@ -12,12 +12,13 @@ function paint(library: Library, ticks = 1) {
   stage.root.add(it)
   const { pen } = nodeCanvas(800, 480)
   const colour = (x: number, y: number) => [...pen.canvas.getImageData(x, y, 1, 1).data]
+  const pixels = () => Buffer.from(pen.canvas.getImageData(0, 0, 800, 480).data)
   const draw = () => stage.draw(pen)
   for (let tick = 0; tick < ticks; tick++) {
     stage.tick()
     draw()
   }
-  return { stage, it, draw, colour }
+  return { stage, it, draw, colour, pixels }
 }
 
 const nothing = [0, 0, 0, 0]
@@ -92,4 +93,19 @@ test('a touch area is not seen, but answers; a button shows the pointer over it 
   stage.pointer.move([300, 50])
   look()
   expect(states).toEqual([1, 2, 1, 1, 0])
+})
+
+test('a named text takes new words, and keeps them while it is away', () => {
+  const panel = (words: string): Library => ({
+    it: { layers: [{ show: 'panel', name: 'panel', mask: rectangle(0, 0, 400, 200) }] },
+    panel: { frames: 2, layers: [{ write: { words, size: 50, align: 'center' }, name: 'field', at: [200, 100], on: [0, 0] }] },
+  })
+  const { stage, it, draw, pixels } = paint(panel(''))
+  for (const digit of '105') it.text('panel.field').words += digit
+  stage.tick()
+  stage.tick()
+  draw()
+  expect(pixels().equals(paint(panel('105')).pixels())).toBe(true)
+  expect(pixels().equals(paint(panel('')).pixels())).toBe(false)
+  expect(() => it.text('panel')).toThrow('is no text')
 })
