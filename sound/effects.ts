@@ -139,7 +139,7 @@ function spray(seconds: number): Wave {
 const flutter = (seconds: number) =>
   rustle(seconds, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / RATE)))
 
-export const effects: Record<string, Effect> = {
+export const effects = {
   ActivityCompleted: { most: 0.8, make: () => bells(0.6, [0, 784], [0.09, 988], [0.18, 1175], [0.27, 1568]) },
   Appear01TaskZoom: { most: 0.5, make: () => mix([air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 0.9], [boing(300, 420, 0.24), 0.19, 0.8]) },
   Appear04RighAnim: { most: 0.3, make: () => bells(0.3, [0, 1047, 0.7], [0.045, 1568]) },
@@ -251,4 +251,4 @@ export const effects: Record<string, Effect> = {
     level: -6,
     make: () => mix([hit('plastic', 640, 0.025, 0.4)], [hit('plastic', 480, 0.03, 0.3), 0.012, 0.8]),
   },
-}
+} satisfies Record<string, Effect>

@@ -5,14 +5,21 @@ import { type Effect, effects } from './effects'
 import { moods } from './moods'
 import { music } from './music'
 import { speakers, tones } from './speakers'
-import { voices } from './voices'
+import { type Line, voices } from './voices'
+
+type Id = (typeof voices)[keyof typeof voices][number][0] | keyof typeof moods | keyof typeof effects | keyof typeof music
+
+// The game imports nothing from here, and yet the compiler refuses to play a sound that is not made.
+declare module '../src/stage/symbol' {
+  interface Sounds extends Record<Id, true> {}
+}
 
 export interface Sound extends Omit<Take, 'channels'> {
   id: string
   make: () => Promise<Take['channels']>
 }
 
-const spoken = Object.entries(voices).flatMap(([who, lines]) =>
+const spoken = Object.entries<readonly Line[]>(voices).flatMap(([who, lines]) =>
   lines.map(
     ([id, words, tone, most, spelling = words]): Sound => ({
       id,

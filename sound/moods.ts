@@ -50,7 +50,7 @@ const sob = (at: number, seconds: number, step: number, loud: number): Placed =>
 })
 
 /** Sounds that people make without words. */
-export const moods: Record<string, Effect> = {
+export const moods = {
   ClapSound: {
     most: 1.7,
     round: 1.6,
@@ -107,4 +107,4 @@ export const moods: Record<string, Effect> = {
         { sounds: 'm ah m', at: 0.4, seconds: 0.66, tune: [0, 1, 4, 8], swell: [0.4, 1, 0.8, 0], breath: 0.12 },
       ),
   },
-}
+} satisfies Record<string, Effect>

@@ -380,7 +380,7 @@ const thin = ([left, right]: Wave[]) =>
     left!.map((v, i) => (v + right![i]!) / 2),
   )
 
-export const music: Record<string, () => Wave[]> = {
+export const music = {
   DanceLoop: () => perform(dance()),
   Ifyouare: () => [thin(perform(television()))],
   IngameSound1: () => perform(garden()),
@@ -390,4 +390,4 @@ export const music: Record<string, () => Wave[]> = {
   IngameSound4: () => perform(home()),
   WelcomeSound: () => perform(title()),
   WinSound: () => perform(party()),
-}
+} satisfies Record<string, () => Wave[]>

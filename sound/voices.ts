@@ -3,7 +3,7 @@ import type { speakers, tones } from './speakers'
 /** One line of speech: its sound's id, the words, the tone, the seconds it may last, and the spelling for the engine where it stumbles. */
 export type Line = readonly [id: string, words: string, tone: keyof typeof tones, most: number, spelling?: string]
 
-export const voices: Record<keyof typeof speakers, readonly Line[]> = {
+export const voices = {
   girl: [
     ['Backyard', 'Backyard', 'proud', 1.4],
     ['Beach', 'Beach', 'proud', 1.1],
@@ -86,4 +86,4 @@ export const voices: Record<keyof typeof speakers, readonly Line[]> = {
     ['Youreyesightisnormal', 'Your eyesight is normal.', 'praising', 1.9],
   ],
   narrator: [['AfterFewDaysText', 'After a few days...', 'calm', 2.5]],
-}
+} as const satisfies Record<keyof typeof speakers, readonly Line[]>

@@ -1,7 +1,6 @@
 // Walks the whole library: what a symbol names exists, it plays through, and it is as large as it was drawn to be.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { sounds } from '../sound'
 import { levels } from '../src/game_logic/levels'
 import type { Story } from '../src/game_logic/story'
 import { actHints } from '../src/game_logic/story'
@@ -47,12 +46,6 @@ test('every label, span and key lies within its symbol, and every held frame wit
 })
 
 const actionsOf = (symbol: string) => Object.values(library[symbol]?.scripts ?? {}).flat() as Action<never>[]
-
-test('every sound that a script plays exists', () => {
-  const known = new Set(sounds.map(({ id }) => id))
-  const played = symbols.flatMap(([name]) => actionsOf(name).flatMap(({ needs }) => needs?.sound ?? []))
-  expect(played.filter(sound => !known.has(sound))).toEqual([])
-})
 
 const stories = levels.map(tell => tell({ game: { state: {} } } as Story))
 

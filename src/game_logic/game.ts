@@ -4,6 +4,7 @@ import type { Clip } from '../stage/clip'
 import { Clock } from '../stage/clock'
 import type { PictureSource } from '../stage/part'
 import { Stage } from '../stage/stage'
+import type { SoundId } from '../stage/symbol'
 import { library } from '../symbol_library'
 import type { Shell } from './shell'
 import { newState } from './state'
@@ -44,7 +45,7 @@ export class GameCore {
   }
 
   /** Plays a sound. Under a handle it can be stopped, and a new sound under the same handle ends the old one. */
-  play(sound: string, handle?: string, loop = false, volume = 1) {
+  play(sound: SoundId, handle?: string, loop = false, volume = 1) {
     if (handle) this.stopSound(handle)
     const playing = this.shell.playSound(sound, loop)
     playing.volume = volume
@@ -59,7 +60,7 @@ export class GameCore {
   }
 
   /** Goes on from one screen to the next until another piece takes its place. */
-  playMusic(piece: string, volume?: number) {
+  playMusic(piece: SoundId, volume?: number) {
     this.play(piece, music, true, volume)
   }
 

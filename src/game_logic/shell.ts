@@ -5,6 +5,7 @@ import type { Clip } from '../stage/clip'
 import type { Clock } from '../stage/clock'
 import type { PictureSource } from '../stage/part'
 import type { Stage } from '../stage/stage'
+import type { SoundId } from '../stage/symbol'
 import type { State } from './state'
 
 /** What decides whether the game is heard and whether a level goes on. Just write them: the volume follows by itself. */
@@ -45,7 +46,7 @@ export interface Game {
   readonly state: State
   /** From 0 up to 1. */
   random: () => number
-  playMusic(piece: string): void
+  playMusic(piece: SoundId): void
   createWelcome(): void
   callPause(): void
   callUnpause(): void

@@ -3,7 +3,7 @@ import { Clip } from './clip'
 import { type Part, type Pen, Picture, type PictureSource, Shape, Words } from './part'
 import { Pointer } from './pointer'
 import { remember } from './remember'
-import type { Drawing, Layer, Library } from './symbol'
+import type { Drawing, Layer, Library, SoundId } from './symbol'
 import { timelineOf } from './timeline'
 
 export const stageWidth = 800
@@ -12,7 +12,7 @@ export const stageHeight = 480
 /** What the scripts of the clips ask of the game. */
 export interface Game {
   call(callback: string): void
-  play(sound: string, handle?: string, loop?: boolean): void
+  play(sound: SoundId, handle?: string, loop?: boolean): void
   stopSound(handle: string): void
 }
 

@@ -102,10 +102,15 @@ export interface Writing {
   weight?: 400 | 600
 }
 
+/** Whoever makes the sounds adds their ids to this interface, as its keys. */
+// biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to
+export interface Sounds {}
+export type SoundId = keyof Sounds
+
 /** Something that happens when the playhead enters a frame. `needs` names what must exist elsewhere. */
 export interface Action<Clip> {
   (clip: Clip): void
-  needs?: { callback?: string; sound?: string }
+  needs?: { callback?: string }
 }
 
 export interface SymbolRecord {

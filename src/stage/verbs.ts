@@ -1,6 +1,6 @@
 // What a frame's script can do. Anything odd is a small function of its own beside the symbol that needs it.
 import type { Clip } from './clip'
-import type { Action } from './symbol'
+import type { Action, SoundId } from './symbol'
 
 type Verb = Action<Clip>
 
@@ -33,8 +33,10 @@ export const callOnPass = (pass: number, callback: string): Verb =>
   )
 
 /** Plays a sound; the handle is the name by which it can be stopped again. */
-export const play = (sound: string, handle?: string, loop = false): Verb =>
-  Object.assign((clip: Clip) => clip.stage.game.play(sound, handle, loop), { needs: { sound } })
+export const play =
+  (sound: SoundId, handle?: string, loop = false): Verb =>
+  clip =>
+    clip.stage.game.play(sound, handle, loop)
 
 export const stopSound =
   (handle: string): Verb =>

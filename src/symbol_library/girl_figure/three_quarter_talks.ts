@@ -1,5 +1,5 @@
 // The girl in the garden, seen three-quarters, as she talks: to the rabbit, to Mom, and of her sore eyes.
-import type { Layer, Library, SymbolRecord } from '../../stage/symbol'
+import type { Layer, Library, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play } from '../../stage/verbs'
 import { records } from '../families'
 import { speechBox } from '../speech_boxes/boxes'
@@ -11,7 +11,7 @@ interface Talk extends Look {
   frames: readonly [crouched: number, turned: number, back: number, end: number]
   dips: Moves['face']
   turns: Moves['face']
-  voice: readonly [sound: string, handle?: string]
+  voice: readonly [sound: SoundId, handle?: string]
   lips: { show: string; on: readonly [first: number, last: number] }
   box: { line: number; scale: number; at: readonly [number, number]; last: number }
   done: string

@@ -1,5 +1,5 @@
 // Mom says a line: she nods, lifts her hand, talks, and comes back to rest. The last frame tells the game.
-import type { Layer, Library, Span } from '../../stage/symbol'
+import type { Layer, Library, SoundId, Span } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
 import { records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
@@ -11,7 +11,7 @@ interface Talk extends Look {
   rig?: keyof typeof rigs
   frames: number
   speech: Speech
-  voice?: readonly [sound: string, handle?: string]
+  voice?: readonly [sound: SoundId, handle?: string]
   callback: string
   /** She first leans over to the girl, and starts to talk on this frame. */
   leansUntil?: number
