@@ -9,6 +9,6 @@ import { menuScreens } from './menu_screens'
 import { momFigure } from './mom_figure'
 import { speechBoxes } from './speech_boxes'
 
-export const families = { animalFigures, briefingScreen, doctorFigure, girlFigure, levelScenes, menuScreens, momFigure, speechBoxes }
+export const families = { animalFigures, briefingScreen, doctorFigure, girlFigure, ...levelScenes, menuScreens, momFigure, speechBoxes }
 
 export const library: Library = Object.assign({}, ...Object.values(families))

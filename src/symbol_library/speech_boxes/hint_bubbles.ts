@@ -1,7 +1,6 @@
 // The bubbles in which the characters show what they want. A bubble waits on frame 0 and is open at "canAct".
-import type { Library, SymbolRecord } from '../../stage/symbol'
+import type { SymbolRecord } from '../../stage/symbol'
 import { call, letPressesThrough, stop } from '../../stage/verbs'
-import { records } from '../families'
 
 interface Bubble {
   wants: string
@@ -14,7 +13,7 @@ interface Bubble {
 }
 
 /** The picture grows out of the end of its tail. Full-grown, its middle lies on the bubble's origin. */
-const bubble = ({ wants, grows: [small, large], opened, letsPressesThrough }: Bubble): SymbolRecord => ({
+export const bubble = ({ wants, grows: [small, large], opened, letsPressesThrough }: Bubble): SymbolRecord => ({
   frames: 10,
   labels: { canAct: 9 },
   layers: [
@@ -25,10 +24,3 @@ const bubble = ({ wants, grows: [small, large], opened, letsPressesThrough }: Bu
     9: opened ? [stop, call(opened)] : stop,
   },
 })
-
-export const hintBubbles: Library = records<Bubble>(
-  {
-    Nuvihintbubble_stp1: { wants: 'Mc_Nuvihintbubble_stp1', grows: [0.154, 0.96], opened: 'actHint_step1' },
-  },
-  bubble,
-)

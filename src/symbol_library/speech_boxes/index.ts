@@ -1,5 +1,10 @@
+// The boxes of those who speak, and one file a level for its bubbles and what they show.
 import { boxes } from './boxes'
-import { hintBubbles } from './hint_bubbles'
-import { wantPictures } from './want_pictures'
+import { garden } from './garden'
+import { cloud } from './want_pictures'
 
-export const speechBoxes = { ...boxes, ...hintBubbles, ...wantPictures }
+export const speechBoxes = {
+  ...boxes,
+  ...cloud,
+  ...garden,
+}

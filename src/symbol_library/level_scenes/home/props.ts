@@ -1,9 +1,9 @@
 // Small things of the girl's room at home. The origin of what can be carried is the point that the finger holds.
-import { type Library, rest, type SymbolRecord } from '../../stage/symbol'
-import { letPressesThrough } from '../../stage/verbs'
-import { pieces, secondNames } from '../families'
+import { type Library, rest, type SymbolRecord } from '../../../stage/symbol'
+import { letPressesThrough } from '../../../stage/verbs'
+import { pieces, secondNames } from '../../families'
 
-const leaves = pieces({
+const stills = pieces({
   // Carried.
   srwerscopy: { show: 'Bi7655tmap15', at: [-43, -80], scale: 0.5 },
   towelcopy2: { show: 'srwerscopy', at: [-7.9, 36] },
@@ -51,9 +51,9 @@ const glow: SymbolRecord = {
   scripts: { 0: letPressesThrough },
 }
 
-export const home: Library = {
-  ...leaves,
-  ...secondNames(leaves, { VIDEOGAMES: ['mc_minigamedrag'] }),
+export const props: Library = {
+  ...stills,
+  ...secondNames(stills, { VIDEOGAMES: ['mc_minigamedrag'] }),
   glow_1: glow,
   glow_1left: glow,
   music_button_1copy: { frames: 13, layers: [{ show: 'waedfgtfgj', keys: { 6: { scale: 1.1 }, 12: rest } }] },

@@ -1,7 +1,7 @@
 // The dust storm of level 1: a whirl of sand comes over the lawn, leaves and dust fly, and a veil hides the garden while it changes.
-import { type Key, type Library, rectangle } from '../../stage/symbol'
-import { call, play, stop } from '../../stage/verbs'
-import { pieces } from '../families'
+import { type Key, type Library, rectangle } from '../../../stage/symbol'
+import { call, play, stop } from '../../../stage/verbs'
+import { pieces } from '../../families'
 
 /** The whirl's way: frame, where its foot stands, and its size. */
 const way = [

@@ -1,10 +1,10 @@
 // Small things of the eye tests: marks, answers, the eye machine and its sparkling stars.
-import { type Library, rectangle } from '../../stage/symbol'
-import { pieces, secondNames } from '../families'
+import { type Library, rectangle } from '../../../stage/symbol'
+import { pieces } from '../../families'
 
 const testIcon = { show: 'BT01', at: [-49, -49], scale: 0.485 } as const
 
-const leaves = pieces({
+const stills = pieces({
   // The answers of the shape test are pressed on their pictures.
   xdvfxdzvxcvcx: { show: '_138', at: [-116, -106] },
   xfdfbcvbvc: { show: '_139', at: [-111, -102] },
@@ -12,9 +12,7 @@ const leaves = pieces({
   cfxbvcvbcvbvc: { show: '_141', at: [-119.5, -74.5] },
   xcvbcxbvcxvcxv: { show: '_142', at: [-109, -115] },
 
-  rightsign: { show: 'Bitmap152_1', at: [-30, -26], scale: 0.5 },
   wrongsing: { show: 'Bitmap100', at: [-51, -49] },
-  Symbol16: { show: '_109', at: [-11.5, -10] },
 
   // One star, seen in eight ways.
   staregreen: { show: 'Bitmap96', at: [22.8, -12.6], scale: [1.974, 1.302], skew: [114.1, 118.6] },
@@ -42,7 +40,6 @@ const leaves = pieces({
   /** Behind each fruit lies a field without any colour. */
   dfdsfdsfdhicolr: { draw: { path: rectangle(-29.5, -27.2, 59, 54.5), fill: '#666', alpha: 0 } },
   draganfruit: { show: '_131', at: [-112, -151] },
-  eyedrop_01: { show: 'Bit45map3', at: [-29, -81], scale: 0.5 },
   MC_Step4BG: { show: 'step_4_apk_bg', at: [-408, -267.2], scale: 1.02 },
 
   // Carried.
@@ -50,9 +47,8 @@ const leaves = pieces({
   dfgfdgfdgf: { show: '_90', at: [-62, -40], scale: 0.683 },
 })
 
-export const eyeTests: Library = {
-  ...leaves,
-  ...secondNames(leaves, { eyedrop_01: ['eyedrop_01copy'] }),
+export const props: Library = {
+  ...stills,
 
   icon_test4_color: {
     layers: [testIcon, { show: 'Bitmap151', at: [-26, -30], scale: 0.624 }, { show: 'Bitmap157', at: [-20, -20] }],

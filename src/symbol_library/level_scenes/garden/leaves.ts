@@ -1,6 +1,6 @@
 // The leaves that the dust storm blows about and leaves behind.
-import type { Layer, Library, Point } from '../../stage/symbol'
-import { pieces, records } from '../families'
+import type { Layer, Library, Point } from '../../../stage/symbol'
+import { pieces, records } from '../../families'
 
 const pale = { adjust: { saturation: -47 } }
 export const paleLeaf = { show: 'mc_leaf_3', effect: pale } as const

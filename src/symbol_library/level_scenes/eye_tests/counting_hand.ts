@@ -1,6 +1,6 @@
 // The child's hand of the finger count, seen from its back: five fingers up on the first frame, one on the last.
-import { type Drawing, ellipse, type Gradient, type Library } from '../../stage/symbol'
-import { stop } from '../../stage/verbs'
+import { type Drawing, ellipse, type Gradient, type Library } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
 
 const line = '#A9573C'
 const skin: Gradient = {

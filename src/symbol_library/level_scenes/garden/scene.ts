@@ -1,9 +1,9 @@
 // Level 1, the garden: before the dust storm on frame 0, after it on frame 1.
-import type { Layer, Library, Point, Span } from '../../stage/symbol'
-import { stop } from '../../stage/verbs'
-import { linkButtons } from '../menu_screens/link_buttons'
-import { kiteString } from './garden_props'
+import type { Layer, Library, Point, Span } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
+import { linkButtons } from '../../menu_screens/link_buttons'
 import { paleLeaf } from './leaves'
+import { kiteString } from './props'
 
 const before: Span = [0, 0]
 const after: Span = [1, 1]
@@ -13,7 +13,7 @@ const mirrored: Point = [0, 180]
 const scattered = (leaf: Layer, ...places: readonly (readonly [x: number, y: number, scale: number, turn: number])[]): Layer[] =>
   places.map(([x, y, scale, turn]) => ({ ...leaf, on: after, at: [x, y], scale, turn }))
 
-export const garden: Library = {
+export const scene: Library = {
   Step1: {
     frames: 2,
     layers: [

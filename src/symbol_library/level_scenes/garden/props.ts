@@ -1,13 +1,13 @@
 // What lies, hangs and grows in the garden of level 1.
-import { type Drawing, type Layer, type Library, type Point, rest, touchShape } from '../../stage/symbol'
-import { answerAsOne, goTo, stop } from '../../stage/verbs'
-import { pieces } from '../families'
+import { type Drawing, type Layer, type Library, type Point, rest, touchShape } from '../../../stage/symbol'
+import { answerAsOne, goTo, stop } from '../../../stage/verbs'
+import { pieces } from '../../families'
 
 const handle = (at: Point, turn: number): Layer => ({ show: 'Bitmap21', at, scale: [0.397, 0.372], turn })
 
 export const kiteString = (path: string): Drawing => ({ path, stroke: '#D95C0D', width: 1.2 })
 
-export const gardenProps: Library = {
+export const props: Library = {
   skipingonfloor: {
     layers: [
       { show: 'SHADOO', at: [-41.4, -12.6], scale: [0.117, 0.058], turn: 11.2 },

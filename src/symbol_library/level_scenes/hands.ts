@@ -1,7 +1,7 @@
 // The hand that shows a child where to tap, and the one that follows the mouse.
 import { type Key, type Library, rest, type SymbolRecord } from '../../stage/symbol'
 import { letPressesThrough, stop } from '../../stage/verbs'
-import { pieces, records, steps } from '../families'
+import { pieces, steps } from '../families'
 
 interface Spot {
   label: string
@@ -12,7 +12,7 @@ interface Spot {
 }
 
 /** One spot a frame. The hand itself taps on all the time; "blank" keeps it off the stage. */
-const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
+export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
   frames: spots.length,
   labels: Object.fromEntries(spots.map(({ label }, frame) => [label, frame])),
   layers: [
@@ -34,7 +34,7 @@ const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
 /** Hand and finger are drawn pointing left; both are shown mirrored and pointing down to the right. */
 const pointing = { scale: 0.72, skew: [41.7, -138.3] } as const
 
-export const hintHands: Library = {
+export const hands: Library = {
   // The finger bends, and where it touches two rings spread.
   handCursor11: {
     frames: 20,
@@ -57,42 +57,6 @@ export const hintHands: Library = {
     mc_wave_handcursorcopy: { show: '_0130', at: [-11.2, -11.4], scale: 0.5 },
     mc_wave_2_handcursorcopy: { show: '_0129', at: [-10.9, -11], scale: 0.5 },
   }),
-
-  ...records(
-    {
-      Symbolforstep22222hand1: [
-        { label: 'blank', at: [5.9, -4.4], turn: -7 },
-        { label: 'nuviLbl', at: [345.4, 280], turn: -25.2 },
-        { label: 'swingLbl', at: [800.1, 299.9], turn: 31 },
-        { label: 'ropeLbl', at: [740, 320], turn: -51.9, mirrored: true },
-        { label: 'hitKiteTap', at: [640, 320], turn: -56.8, mirrored: true },
-        { label: 'doorLbl', at: [510.1, 210], turn: -25.9 },
-      ],
-      Symbolforstep22222step2: [
-        { label: 'blank', at: [2, -3.1], turn: -37.7 },
-        { label: 'handWater', at: [570, 270], turn: 16 },
-        { label: 'bowlLbl', at: [340, 250], turn: 48.2 },
-        { label: 'eyePoseLbl', at: [610, 200], turn: 7, mirrored: true, scale: 1.24 },
-        { label: 'goggleLbl', at: [510, 130], turn: -7 },
-        { label: 'gogPlaceLbl', at: [340, 300], turn: 88.6 },
-        { label: 'backNuviLbl', at: [710, 200], turn: -33.3, mirrored: true },
-      ],
-      Symbolforstep3333: [
-        { label: 'blank', at: [0.6, -10.1], turn: -7 },
-        { label: 'doorOpenLbl', at: [620, 100], turn: -7 },
-        { label: 'paperLbl', at: [810, 240], turn: -39.5, mirrored: true },
-        { label: 'docPadLbl', at: [440, 150], turn: 7, mirrored: true },
-        { label: 'chairLbl', at: [481.3, 264.2], turn: 35.3 },
-        { label: 'chairMomLbl', at: [900, 300.1], turn: -68.8, mirrored: true },
-        { label: 'nuvi1Lbl', at: [730, 290], turn: 7, mirrored: true },
-        { label: 'rightEyeLbl', at: [582.4, 192], turn: 7, mirrored: true, scale: 1.35 },
-        { label: 'leftEyeLbl', at: [602.4, 192], turn: -7, scale: 1.35 },
-        { label: 'docClickFrD', at: [330, 150], turn: -7 },
-        { label: 'docClickFrD1', at: [480, 210], turn: 7, mirrored: true },
-      ],
-    } satisfies Record<string, readonly Spot[]>,
-    handOfLevel,
-  ),
 
   // The middle of the picture stands on the pointer.
   bigHandSy: { layers: [{ show: '_171', scale: 0.448, turn: 2.5, pivot: [54, 50] }] },

@@ -1,0 +1,13 @@
+import { dustStorm } from './dust_storm'
+import { hintHand } from './hint_hand'
+import { leaves } from './leaves'
+import { props } from './props'
+import { scene } from './scene'
+
+export const garden = {
+  ...dustStorm,
+  ...hintHand,
+  ...leaves,
+  ...props,
+  ...scene,
+}
