@@ -3,9 +3,10 @@ import type { Clip, PointerNews } from '../stage/clip'
 import { moodWords } from '../symbol_library/girl_figure/mood_sounds'
 import { attachDragObject, attachHand, getHitPoint, moveDragObject, removeDragObject } from './carrying'
 import type { GameCore } from './game'
+import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
 import type { Who } from './state'
-import { closeWant, countTowardsBubble, growImpatient, isOpen, setWant, startImpatience, stopNuviLoopSounds, whose } from './wants'
+import { closeWant, countTowardsBubble, isOpen, setWant, whose } from './wants'
 
 const everyone = ['H', 'M', 'D'] as const
 /** A bubble that has opened calls back by a name of its level; all of them mean the same. */

@@ -66,8 +66,8 @@ export class Clip extends Part {
   get totalFrames() {
     return this.timeline.frames
   }
-  labelAt(frame: number) {
-    return this.timeline.labels[frame] ?? ''
+  get nextLabel() {
+    return this.timeline.record.nextLabels?.[this.currentLabel]
   }
 
   play() {

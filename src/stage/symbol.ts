@@ -117,6 +117,8 @@ export interface SymbolRecord {
   /** One, if left out. */
   frames?: number
   labels?: Readonly<Record<string, number>>
+  /** For some labels, the one that comes next. The clip only tells it: when to go there is the game's to say. */
+  nextLabels?: Readonly<Record<string, string>>
   layers: readonly Layer[]
   // biome-ignore lint/suspicious/noExplicitAny: records are written before the class that plays them
   scripts?: Readonly<Record<number, Action<any> | readonly Action<any>[]>>

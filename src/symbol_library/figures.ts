@@ -4,9 +4,28 @@ import type { Action, Layer, Placement, SymbolRecord } from '../stage/symbol'
 import { answerAsOne, stop } from '../stage/verbs'
 
 /** A pose stands where all do, unless it says otherwise. */
-type Poses = Readonly<Record<string, string | Layer>>
+type Poses<Label extends string> = Readonly<Record<Label, string | Layer>>
 
-interface Around {
+/** Moods as they follow each other in one who has to wait. */
+type Ladder<Label extends string> = readonly Label[]
+
+/** Nobody sobs for ever: from there it is a step back. Whoever is only tense stays so. */
+export const nextMoods = (...ladders: readonly Ladder<string>[]): Record<string, string> =>
+  Object.fromEntries(
+    ladders.flatMap(ladder =>
+      ladder.flatMap((mood, i) => {
+        const next = /sob/i.test(mood) ? ladder[i - 1] : ladder[i + 1]
+        return next ? [[mood, next]] : []
+      }),
+    ),
+  )
+
+/** Nuvi's moods, and those of a grown-up. */
+export const allMoods = ['normal', 'watch', 'tense', 'sobbing'] as const
+export const growsTense = ['normal', 'tense'] as const
+
+interface Around<Label extends string> {
+  moods?: readonly Ladder<Label>[]
   place?: Placement
   /** What goes when the figure does, or when it says: shadows and touch areas. */
   behind?: readonly Layer[]
@@ -16,13 +35,15 @@ interface Around {
 }
 
 /** A figure with a pose for each label. Last of all is "blank", where it is not there. */
-export function figure(poses: Poses, { place, behind = [], inFront = [], entered }: Around): SymbolRecord {
+export function figure<Label extends string>(poses: Poses<Label>, around: Around<NoInfer<Label>>): SymbolRecord {
+  const { moods = [], place, behind = [], inFront = [], entered } = around
   const labels = [...Object.keys(poses), 'blank']
-  const shown = Object.values(poses)
+  const shown = Object.values<string | Layer>(poses)
   const always = (layer: Layer): Layer => ({ on: [0, shown.length - 1], ...layer })
   return {
     frames: labels.length,
     labels: Object.fromEntries(labels.map((label, frame) => [label, frame])),
+    nextLabels: nextMoods(...moods),
     layers: [
       ...behind.map(always),
       // A pose with two labels is one and the same, and goes on undisturbed from the one to the other.

@@ -1,6 +1,6 @@
 // The girl's second figure in the garden: from her talk with the rabbit until Mom takes her in.
 import type { Library } from '../../stage/symbol'
-import { figure } from '../figures'
+import { allMoods, figure } from '../figures'
 import { endOtherMoods } from './mood_sounds'
 
 export const threeQuarterFigure: Library = {
@@ -25,6 +25,6 @@ export const threeQuarterFigure: Library = {
       dueToTalk: 'Babystndstp1_d3',
       kiteTalk: 'Babystndstp1_talkwithbunny',
     },
-    { place: { at: [-2.4, -55.2] }, behind: [{ show: 'nvishadow', at: [-11.9, 172] }], entered: endOtherMoods },
+    { moods: [allMoods], place: { at: [-2.4, -55.2] }, behind: [{ show: 'nvishadow', at: [-11.9, 172] }], entered: endOtherMoods },
   ),
 }

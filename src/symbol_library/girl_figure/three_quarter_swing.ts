@@ -2,6 +2,7 @@
 import type { Key, Layer, Library } from '../../stage/symbol'
 import { answerAsOne, callOnPass, play, stop } from '../../stage/verbs'
 import { records } from '../families'
+import { allMoods, nextMoods } from '../figures'
 import { endOtherMoods } from './mood_sounds'
 import { type Arm, arm } from './three_quarter_arms'
 import { girl, type Look, type Moves, type Part, type Sway, sway } from './three_quarter_rig'
@@ -94,6 +95,7 @@ export const threeQuarterSwing: Library = {
   nvi_step1_all_: {
     frames: 4,
     labels: { normal: 0, watch: 1, tense: 2, sobbing: 3 },
+    nextLabels: nextMoods(allMoods),
     layers: [
       backRope,
       seat,

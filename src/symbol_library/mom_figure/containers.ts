@@ -1,6 +1,6 @@
 // Mom as the game sees her: a pose for each label, with her shadow on the ground.
 import { type Layer, type Library, type Placement, touchShape } from '../../stage/symbol'
-import { figure } from '../figures'
+import { figure, growsTense } from '../figures'
 
 const shadow: Layer = { show: 'shadow000', at: [2.4, 237.1], scale: [0.579, 0.735] }
 
@@ -19,7 +19,7 @@ export const momContainers: Library = {
       showDocTalk: 'Mom_step1_D_2_stand',
       redEyesTalk: 'Mom_step1_D_3_stand',
     },
-    { behind: [shadow] },
+    { moods: [growsTense], behind: [shadow] },
   ),
   Mc_momstp2: figure(
     {
@@ -38,6 +38,7 @@ export const momContainers: Library = {
       hiMomSay: 'Mom_sayhi',
     },
     {
+      moods: [growsTense, ['ExpNormalPaper', 'ExpTenselPaper'], ['ExpNormalUp', 'ExpTenseUp'], ['ExpNormalBttl', 'ExpTenseBttl']],
       behind: [
         shadow,
         // What is dropped between her arm and her dress has reached her, too.
@@ -56,7 +57,7 @@ export const momContainers: Library = {
       lookAtDoc: 'momcomenormallooking_atdoc',
       lookAtDocN: 'momcomenormallooking_atdoc',
     },
-    { place: smaller, behind: [{ ...shadow, at: [-52, 186] }] },
+    { moods: [growsTense], place: smaller, behind: [{ ...shadow, at: [-52, 186] }] },
   ),
   mom34step4_sitting: figure(
     {
@@ -66,7 +67,7 @@ export const momContainers: Library = {
       tvTalk: 'momstep4_d1',
       lookAtNuvu: 'momstep4normallookatnuvi',
     },
-    { place: smaller, behind: [{ ...shadow, at: [-48, 193] }] },
+    { moods: [growsTense], place: smaller, behind: [{ ...shadow, at: [-48, 193] }] },
   ),
   mom34step4_standing: figure(
     {
@@ -79,6 +80,7 @@ export const momContainers: Library = {
       gdNightMom: 'momstep4d3',
     },
     {
+      moods: [growsTense],
       place: smaller,
       behind: [
         // Walking in, she brings a shadow of her own.
