@@ -9,6 +9,7 @@ import { Clip } from '../src/stage/clip'
 import { type Box, boxThrough, type Part, union } from '../src/stage/part'
 import type { Action } from '../src/stage/symbol'
 import { families, library } from '../src/symbol_library'
+import { spokenWords } from '../src/symbol_library/speech_boxes/words'
 import { nodeStage, pictures } from '../tools/look/node_stage'
 
 const symbols = Object.entries(library)
@@ -43,6 +44,17 @@ test('every label, span and key lies within its symbol, and every held frame wit
     return last >= frames || held.length ? [`${name}: ${last >= frames ? last : held}`] : []
   })
   expect(outside).toEqual([])
+})
+
+test('no talk holds a frame of a speech box that has no words', () => {
+  const empty = symbols.flatMap(([name, { layers }]) =>
+    layers.flatMap(({ show = '', held, keys = {} }) =>
+      [held, ...Object.values(keys).map(key => key.held)]
+        .filter(line => line !== undefined && show in spokenWords && !spokenWords[show]![line]?.trim())
+        .map(line => `${name}: ${show} ${line}`),
+    ),
+  )
+  expect(empty).toEqual([])
 })
 
 const actionsOf = (symbol: string) => Object.values(library[symbol]?.scripts ?? {}).flat() as Action<never>[]

@@ -1,63 +1,53 @@
-import { Clip } from '../../src/stage/clip'
-import { type Box, type Part, union } from '../../src/stage/part'
-import { stageHeight, stageWidth } from '../../src/stage/stage'
-import { library } from '../../src/symbol_library'
+import type { Box } from '../../src/stage/part'
+import type { Library } from '../../src/stage/symbol'
+import { captionOf, type Moment, stageMoment } from './moments'
 import { nodeCanvas, nodeStage } from './node_stage'
+import { aim, commonView, viewOf, wholeStage } from './view'
 
-export interface Cell {
+export interface Cell extends Moment {
   symbol: string
-  /** A frame or a label, and how many ticks later: "5", "normal+30". */
-  frame: string
 }
 
 const margin = 8
 const captionHeight = 16
-const widest = 1560
+const widest = 1600
 
-/** The box to fit into a cell: all that it draws, but of a scene only the stage, for much waits far beside it. */
-function viewOf(part: Part): Box | null {
-  const box = part.box()
-  const fillsStage = box && box[0] <= 0 && box[1] <= 0 && box[2] >= stageWidth && box[3] >= stageHeight
-  return fillsStage ? [0, 0, stageWidth, stageHeight] : box
+/** How large a view is drawn in a cell of this width. A scene fills it, and nothing beside the stage is seen. */
+function cellFor(view: Box, size: number, scale?: number) {
+  const [across, down] = [view[2] - view[0], view[3] - view[1]]
+  const around = view === wholeStage ? 0 : 2 * margin
+  const zoom = scale ?? Math.min((size - around) / Math.max(across, down), 4)
+  const pixels = (length: number) => Math.min(size, Math.round(length * zoom + around))
+  return { zoom, width: view === wholeStage ? pixels(across) : size, height: pixels(down) }
 }
 
-/** Draws each cell in a box of its own; cells of one symbol share one scale and one frame of view. */
-export function contactSheet(cells: readonly Cell[], { size = 240, scale }: { size?: number; scale?: number }) {
-  const shown = cells.map(({ symbol, frame }) => {
+/** Draws each cell in a box of its own; cells of one symbol share one view. */
+export function contactSheet(library: Library, cells: readonly Cell[], { size = 240, scale }: { size?: number; scale?: number }) {
+  const staged = cells.map(cell => {
     const stage = nodeStage(library)
-    const part = stage.make({ show: symbol }, new Float64Array([0, 0, 1, 1, 0, 0, 0, 0, 0, 1]))
-    const [at, ticks = '0'] = frame.split('+') as [string, string?]
-    if (part instanceof Clip) part.stopAt(/^\d+$/.test(at) ? Number(at) : at)
-    stage.root.add(part)
-    for (let tick = 0; tick < Number(ticks); tick++) stage.tick()
-    return { part, caption: `${symbol} ${frame}`, symbol, box: viewOf(part) }
+    return { cell, stage, view: viewOf(stageMoment(stage, cell.symbol, cell)) }
   })
-  const views = new Map<string, Box | null>()
-  for (const { symbol, box } of shown) views.set(symbol, union(views.get(symbol) ?? null, box))
+  const drawn = staged.map(({ cell, stage }) => {
+    const view = commonView(staged.filter(other => other.cell.symbol === cell.symbol).map(other => other.view))
+    const { zoom, width, height } = cellFor(view, size, scale)
+    const { canvas, pen } = nodeCanvas(width, height)
+    aim(stage, view, zoom, canvas)
+    stage.draw(pen)
+    return { canvas, caption: `${cell.symbol}   ${captionOf(cell)}` }
+  })
 
   const columns = Math.max(1, Math.min(cells.length, Math.floor(widest / size)))
-  const { canvas, pen } = nodeCanvas(columns * size, Math.ceil(cells.length / columns) * (size + captionHeight))
-  const { canvas: context } = pen
+  const height = Math.max(...drawn.map(({ canvas }) => canvas.height))
+  const { canvas: sheet } = nodeCanvas(columns * size, Math.ceil(cells.length / columns) * (height + captionHeight))
+  const context = sheet.getContext('2d')
   context.fillStyle = '#D4EFC0'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  for (const [i, { part, caption, symbol }] of shown.entries()) {
-    const [left, top, right, bottom] = views.get(symbol) ?? [0, 0, 1, 1]
-    const room = size - 2 * margin
-    const zoom = scale ?? Math.min(room / (right - left), room / (bottom - top), 4)
-    const [x, y] = [(i % columns) * size, Math.floor(i / columns) * (size + captionHeight)]
-    context.save()
-    context.beginPath()
-    context.rect(x, y, size - 1, size)
-    context.clip()
-    const [dx, dy] = [x + size / 2 - ((left + right) / 2) * zoom, y + size / 2 - ((top + bottom) / 2) * zoom]
-    part.draw(pen, Float64Array.of(zoom, 0, 0, zoom, dx, dy), 1)
-    context.restore()
-    context.setTransform(1, 0, 0, 1, 0, 0)
-    pen.alpha = context.globalAlpha = 1
-    context.fillStyle = '#333'
-    context.font = '600 11px Fredoka'
-    context.textAlign = 'left'
-    context.fillText(caption, x + 4, y + size + 11)
+  context.fillRect(0, 0, sheet.width, sheet.height)
+  context.fillStyle = '#333'
+  context.font = '600 11px Fredoka'
+  for (const [i, { canvas, caption }] of drawn.entries()) {
+    const [x, y] = [(i % columns) * size, Math.floor(i / columns) * (height + captionHeight)]
+    context.drawImage(canvas, x + Math.floor((size - canvas.width) / 2), y + Math.floor((height - canvas.height) / 2))
+    context.fillText(caption, x + 4, y + height + 11, size - 8)
   }
-  return canvas.encode('png')
+  return sheet
 }

@@ -4,9 +4,10 @@ import { Clip } from '../../../src/stage/clip'
 import { Clock } from '../../../src/stage/clock'
 import { multiply } from '../../../src/stage/matrix'
 import type { Part, PictureSource } from '../../../src/stage/part'
+import { remember } from '../../../src/stage/remember'
 import { Stage } from '../../../src/stage/stage'
-import { placementNumbers } from '../../../src/stage/timeline'
 import { library } from '../../../src/symbol_library'
+import { aim, commonView, missingIn, putOn, viewOf } from '../view'
 
 const element = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind
 const canvas = element<HTMLCanvasElement>('canvas')
@@ -60,11 +61,33 @@ function address() {
   return { symbol, frame: Number(frame) }
 }
 
+const emptyStage = () => new Stage(library, pictures, { call() {}, play() {}, stopSound() {} })
+
+/** So long the clips inside are watched at each label: a figure walks while its own playhead stands. */
+const poseTicks = 150
+
+/** One view for all frames of a symbol. */
+const viewFor = remember((symbol: string) => {
+  const trial = emptyStage()
+  const part = putOn(trial, symbol)
+  const views = [viewOf(part)]
+  const labelled = Object.values(library[symbol]?.labels ?? {})
+  if (part instanceof Clip)
+    for (let frame = 0; frame < part.totalFrames; frame++) {
+      part.stopAt(frame)
+      for (let tick = 0; tick < (labelled.includes(frame) ? poseTicks : 1); tick++) {
+        trial.tick()
+        if (tick % 10 === 0) views.push(viewOf(part))
+      }
+    }
+  return commonView(views)
+})
+
 function open() {
   const { symbol, frame } = address()
-  stage = new Stage(library, pictures, { call() {}, play() {}, stopSound() {} })
-  shown = stage.make({ show: symbol }, placementNumbers({}))
-  stage.root.add(shown)
+  stage = emptyStage()
+  shown = putOn(stage, symbol)
+  element('missing').textContent = missingIn(symbol, library, pictures).join('\n')
   if (shown instanceof Clip) {
     shown.stopAt(frame)
     slider.max = String(shown.totalFrames - 1)
@@ -128,12 +151,12 @@ function draw() {
   if (!shown) return
   const [width, height] = [canvas.clientWidth * devicePixelRatio, canvas.clientHeight * devicePixelRatio]
   Object.assign(canvas, { width, height })
-  pen.alpha = 1
-  const [left, top, right, bottom] = shown.box() ?? [0, 0, 1, 1]
+  const view = viewFor(address().symbol)
+  const [left, top, right, bottom] = view
   const fit = Math.min(width / (right - left), height / (bottom - top), 4) * 0.85
   const scale = fit * 2 ** Number(zoom.value)
-  const world = Float64Array.of(scale, 0, 0, scale, width / 2 - ((left + right) / 2) * scale, height / 2 - ((top + bottom) / 2) * scale)
-  shown.draw(pen, world, 1)
+  aim(stage, view, scale, canvas)
+  stage.draw(pen)
   pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
   if (outlines.checked && shown instanceof Clip) {
     Object.assign(pen.canvas, {
@@ -142,6 +165,7 @@ function draw() {
       fillStyle: '#d0006f',
       font: `${12 * devicePixelRatio}px system-ui`,
     })
+    const world = Float64Array.of(scale, 0, 0, scale, width / 2 - ((left + right) / 2) * scale, height / 2 - ((top + bottom) / 2) * scale)
     for (const part of shown.children) outline(part, world)
   }
   const frame = shown instanceof Clip ? shown.currentFrame : 0
