@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Clip } from '../src/stage/clip'
 import type { PictureSource } from '../src/stage/part'
 import { Stage } from '../src/stage/stage'
 import { library } from '../src/symbol_library'
@@ -47,4 +48,27 @@ test.each([
   hand.stopAt(label)
   const fingertip = hand.children[0]!.toStage([24.9, 7.3])
   expect(scene.part(target).hits(fingertip)).toBe(true)
+})
+
+test('the chair springs up once, calls back and stands', () => {
+  const { scene, calls, ticks } = open('Doctorchair')
+  scene.stopAt('blank')
+  ticks(5)
+  expect(scene.box()).toBe(null)
+  scene.playFrom(1)
+  ticks(60)
+  expect([calls, scene.currentLabel]).toEqual([{ chairAnimUpDone: 5 + 14 }, 'chairTask'])
+})
+
+test.each([
+  ['that is ticked calls back once, when its tick stands', 'tickAnim', { tickAnimDone: 17 }],
+  ['that was ticked before shows its tick and calls nobody', 'endLabFTxt', {}],
+])('a row %s', (_, label, expected) => {
+  const { scene, calls, ticks } = open('tick_01')
+  ticks(1)
+  scene.stopAt(label)
+  ticks(40)
+  scene.stopAt('endLabFTxt')
+  ticks(40)
+  expect([calls, (scene.children[1] as Clip).currentFrame]).toEqual([expected, 15])
 })

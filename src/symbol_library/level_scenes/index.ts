@@ -1,12 +1,14 @@
 // One folder a level; what several levels show stands here beside them.
 import { bathroom } from './bathroom'
 import { clinic } from './clinic'
+import { doorAndChair } from './door_and_chair'
 import { eyeTests } from './eye_tests'
 import { garden } from './garden'
 import { hands } from './hands'
 import { home } from './home'
 import { props } from './props'
+import { rowTicks } from './row_ticks'
 import { touchAreas } from './touch_areas'
 
 /** Each is a family of its own, so that a test tells when two of them use one name. */
-export const levelScenes = { garden, bathroom, clinic, eyeTests, home, hands, props, touchAreas }
+export const levelScenes = { garden, bathroom, clinic, eyeTests, home, doorAndChair, hands, props, rowTicks, touchAreas }

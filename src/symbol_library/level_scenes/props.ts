@@ -1,5 +1,6 @@
 // Small things that several levels show. The origin of what can be carried is the point that the finger holds.
 import { type Library, rest } from '../../stage/symbol'
+import { answerAsOne } from '../../stage/verbs'
 import { pieces, secondNames } from '../families'
 
 const stills = pieces({
@@ -8,13 +9,10 @@ const stills = pieces({
   sidegogalesdrag: { show: 'Bitmap136', at: [-29, -16], scale: 0.5 },
   drgapaper: { show: 'Bitmap104', at: [-27.6, -32.6], scale: 0.5, turn: -5 },
 
-  chair_1: { show: '_88', at: [-193, -200] },
   frontpanal: { show: '_66', at: [-8.8, 0], scale: [1, 0.706], skew: [-3, 0] },
   eyedrop_01: { show: 'Bit45map3', at: [-29, -81], scale: 0.5 },
 
   // Lists and meters, and what darkens the room behind them.
-  rightsign: { show: 'Bitmap152_1', at: [-30, -26], scale: 0.5 },
-  Symbol16: { show: '_109', at: [-11.5, -10] },
   sdfsfgdgdf: { show: 'Bitmap200', at: [-27, -30], scale: 0.5 },
   pro_bar: { show: 'Bitmap78', at: [-48, -50] },
   black_patch_1: { show: 'Bitmap94', at: [-418, -250], scale: [1.142, 0.902] },
@@ -23,5 +21,20 @@ const stills = pieces({
 export const props: Library = {
   ...stills,
   ...secondNames(stills, { eyedrop_01: ['eyedrop_01copy'] }),
+  // The towel, folded.
+  cloth_01: {
+    layers: [
+      { show: '_59', at: [-95, -5], scale: 0.67 },
+      { show: '_57', at: [-95, -23], scale: 0.67 },
+    ],
+  },
+  // The goggles, laid down on their shadow.
+  gogales_1copy: {
+    layers: [
+      { show: 'Bitmap71', at: [-34, -5] },
+      { show: 'SUNGLASS', at: [-34, -12], scale: 0.33 },
+    ],
+    scripts: { 0: answerAsOne },
+  },
   close_b1: { frames: 11, layers: [{ show: 'sdfsfgdgdf', keys: { 5: { scale: 1.1 }, 10: rest } }] },
 }
