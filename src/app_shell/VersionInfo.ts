@@ -7,6 +7,7 @@ import { countPageView } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
 import { hookPointer } from '../platform/pointer_input'
+import { Pen } from '../stage/pen'
 import { stageHeight, stageWidth } from '../stage/stage'
 import { AllLinkButtons } from './AllLinkButtons'
 import { Ads } from './ads'
@@ -37,7 +38,7 @@ async function loadSettings() {
 
 async function init() {
   const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
-  const pen = { canvas: page.canvas.getContext('2d')!, alpha: 1 }
+  const pen = new Pen(page.canvas.getContext('2d')!)
   const shell: Shell = {
     flags,
     isMobile: device.isMobile,

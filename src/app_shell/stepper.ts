@@ -1,7 +1,8 @@
 // Lets a program play the game: with `?step` in the address no clock runs, and `window.stepper` moves the game on.
 import type { Game } from '../game_logic/shell'
+import type { Box } from '../stage/box'
 import type { Clip } from '../stage/clip'
-import type { Box, Part } from '../stage/part'
+import type { Part } from '../stage/part'
 import { targetAt } from '../stage/pointer'
 import { type Stage, stageHeight, stageWidth } from '../stage/stage'
 import type { Point } from '../stage/symbol'

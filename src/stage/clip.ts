@@ -1,6 +1,9 @@
 // Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
+
+import { type Box, union } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
-import { type Box, Part, type Pen, union, Words } from './part'
+import { Part, Words } from './part'
+import type { Mask, Stroke } from './pen'
 import type { Stage } from './stage'
 import type { Point } from './symbol'
 import type { LayerTimeline, Timeline } from './timeline'
@@ -268,11 +271,11 @@ export class Clip extends Part {
     }, null)
   }
 
-  paint(pen: Pen, world: Matrix, alpha: number) {
+  putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null) {
     const { children } = this
     for (let i = 0; i < children.length; i++) {
       const child = children[i]!
-      if (child.visible) child.draw(pen, world, alpha)
+      if (child.visible) child.putDown(strokes, world, alpha, mask)
     }
   }
 }

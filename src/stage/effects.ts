@@ -1,8 +1,11 @@
 // Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
+
+import { type Box, boxOf, overlap, widened } from './box'
 import { blankCanvas } from './canvas'
-import { type Matrix, multiply } from './matrix'
-import { type Box, boxOf, type Part, type Pen, pathOf, usePen } from './part'
+import { type Matrix, multiply, unmoved } from './matrix'
+import type { Part } from './part'
 import { outline } from './path'
+import { type Mark, Pen, type Stroke } from './pen'
 import type { Effect } from './symbol'
 
 type Row = [red: number, green: number, blue: number, plus: number]
@@ -60,41 +63,42 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
     }
 }
 
-export interface CachedPicture {
+export interface CachedPicture extends Mark {
   /** Its pixels to a unit of the part. */
   sharpness: number
-  draw(pen: Pen, world: Matrix, alpha: number): void
 }
 
 export const sharpnessOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.hypot(a!, b!), Math.hypot(c!, d!), 0.1))
 
-/** An empty canvas for a box, and how to draw it in the box's place later. */
-function canvasFor([left, top, right, bottom]: Box, sharpness: number) {
+/** Draws what lies in a box on a canvas of its own. `through` takes the part's units to those of the box. */
+function drawApart(part: Part, through: Matrix, mask: string | null, [left, top, right, bottom]: Box, sharpness: number) {
   const width = Math.ceil((right - left) * sharpness)
   const height = Math.ceil((bottom - top) * sharpness)
   const canvas = blankCanvas(width, height)
   const context = canvas.getContext('2d')!
+  const matrix = Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness)
+  const world = new Float64Array(6)
+  multiply(matrix, through, world)
+  const strokes: Stroke[] = []
+  part.putContent(strokes, world, 1, mask === null ? null : { path: mask, matrix, outer: null })
+  new Pen(context).paint(strokes)
+
   const picture: CachedPicture = {
     sharpness,
-    draw(pen, world, alpha) {
-      usePen(pen, world, alpha)
-      pen.canvas.drawImage(canvas, left, top, width / sharpness, height / sharpness)
-    },
+    reach: [left, top, left + width / sharpness, top + height / sharpness],
+    paint: onto => onto.drawImage(canvas, left, top, width / sharpness, height / sharpness),
   }
-  const pen: Pen = { canvas: context, alpha: 1 }
-  return { width, height, context, pen, picture, world: Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness) }
+  return { width, height, context, picture }
 }
 
-export const nothing: CachedPicture = { sharpness: 3, draw() {} }
+export const nothing: CachedPicture = { sharpness: 3, reach: [0, 0, 0, 0], paint() {} }
 
 export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   const box = part.box()
   if (!box) return nothing
   const sharpness = sharpnessOf(part.world)
   const [blurX, blurY] = effect.blur ?? [0, 0]
-  const [x, y] = [2 * blurX + 1, 2 * blurY + 1]
-  const { width, height, context, pen, picture, world } = canvasFor([box[0] - x, box[1] - y, box[2] + x, box[3] + y], sharpness)
-  part.paint(pen, world, 1)
+  const { width, height, context, picture } = drawApart(part, unmoved, null, widened(box, 2 * blurX + 1, 2 * blurY + 1), sharpness)
 
   const image = context.getImageData(0, 0, width, height)
   if (effect.adjust || effect.multiply || effect.colour) recolour(image.data, colourRows(effect))
@@ -111,19 +115,7 @@ export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
 /** What is seen of a part through its mask, in the units of its parent. */
 export function cutOut(part: Part, mask: string, above: Matrix): CachedPicture {
   const [window, drawn] = [boxOf(outline(mask).flat()), part.box(part.placed())]
-  if (!window || !drawn) return nothing
-  const box: Box = [
-    Math.max(window[0], drawn[0]),
-    Math.max(window[1], drawn[1]),
-    Math.min(window[2], drawn[2]),
-    Math.min(window[3], drawn[3]),
-  ]
-  if (box[0] >= box[2] || box[1] >= box[3]) return nothing
+  const box = window && drawn && overlap(window, drawn)
   // A little finer than needed, for the cut-out is turned with the head.
-  const { pen, picture, world } = canvasFor(box, 1.5 * sharpnessOf(above))
-  pen.canvas.setTransform(world[0]!, 0, 0, world[3]!, world[4]!, world[5]!)
-  pen.canvas.clip(pathOf(mask))
-  multiply(world, part.placed(), part.world)
-  part.paint(pen, part.world, 1)
-  return picture
+  return box ? drawApart(part, part.placed(), mask, box, 1.5 * sharpnessOf(above)).picture : nothing
 }

@@ -48,6 +48,9 @@ export function multiply(m: Matrix, n: Matrix, into: Matrix) {
   into[5] = b * ne + d * nf + m[5]!
 }
 
+export const same = (m: Matrix, n: Matrix) =>
+  m[4] === n[4] && m[5] === n[5] && m[0] === n[0] && m[1] === n[1] && m[2] === n[2] && m[3] === n[3]
+
 export const apply = (m: Matrix, [x, y]: Point): Point => [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!]
 
 /** The point that the matrix takes to this one. A thing squeezed to nothing has none. */

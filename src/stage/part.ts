@@ -1,30 +1,13 @@
 // Anything that stands on the stage: a clip, a picture, a drawn shape or words.
+import { type Box, boxOf, boxThrough, widened } from './box'
 import { blankCanvas } from './canvas'
 import type { Clip } from './clip'
 import { type CachedPicture, cutOut, nothing, pictureWithEffect, sharpnessOf } from './effects'
-import { apply, applyInverse, type Matrix, multiply, placementMatrix, unmoved } from './matrix'
+import { apply, applyInverse, type Matrix, multiply, placementMatrix, same, unmoved } from './matrix'
 import { contains, outline } from './path'
-import { remember } from './remember'
+import { type Mark, type Mask, type Pen, pathOf, Stroke } from './pen'
 import type { Drawing, Effect, Gradient, Paint, Point, Writing } from './symbol'
 import { placementSize, slots } from './timeline'
-
-/** The canvas, and what is known of its state: asking a canvas is slow. */
-export interface Pen {
-  canvas: CanvasRenderingContext2D
-  alpha: number
-}
-
-export type Box = readonly [left: number, top: number, right: number, bottom: number]
-
-export const union = (a: Box | null, b: Box | null): Box | null =>
-  a && b ? [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])] : (a ?? b)
-
-export const boxOf = (points: readonly Point[]): Box | null => points.reduce<Box | null>((box, [x, y]) => union(box, [x, y, x, y]), null)
-
-export const boxThrough = (matrix: Matrix, [left, top, right, bottom]: Box) =>
-  boxOf([apply(matrix, [left, top]), apply(matrix, [right, top]), apply(matrix, [left, bottom]), apply(matrix, [right, bottom])])!
-
-export const pathOf = remember((path: string) => new Path2D(path))
 
 export abstract class Part {
   name = ''
@@ -35,7 +18,7 @@ export abstract class Part {
   takesPresses = true
   mask: string | null = null
   effect: Effect | null = null
-  /** Its place in its parent's units, and on the canvas; both are brought up to date by `draw`. */
+  /** Its place in its parent's units, and on the canvas; both are brought up to date by `putDown`. */
   readonly local: Matrix = new Float64Array(6)
   readonly world: Matrix = new Float64Array(6)
   private readonly place = new Float64Array(placementSize)
@@ -45,6 +28,9 @@ export abstract class Part {
   private cut = nothing
   /** The mask that it was cut out for where it stands; empty when it has moved since. */
   private cutFor = ''
+  /** What it put down last. While nothing changes it puts down the same again, and by that the pen knows. */
+  protected stroke: Stroke | null = null
+  private window: Mask | null = null
 
   constructor(place?: Float64Array) {
     if (place) this.place.set(place)
@@ -127,39 +113,50 @@ export abstract class Part {
     return (this.mask === null || contains(this.mask, point)) && this.covers(applyInverse(this.placed(), point))
   }
 
+  /** Draws it by itself, over what the canvas shows. */
   draw(pen: Pen, above: Matrix, alpha: number) {
+    const strokes: Stroke[] = []
+    this.putDown(strokes, above, alpha, null)
+    pen.paint(strokes)
+  }
+
+  /** Adds all that is seen of it to the strokes of a drawing. */
+  putDown(strokes: Stroke[], above: Matrix, alpha: number, outer: Mask | null) {
     const shown = alpha * this.place[slots.alpha]!
     if (shown <= 0) return
-    if (this.mask !== null) this.drawThroughMask(pen, above, shown, this.mask)
-    else this.drawWhole(pen, above, shown)
-  }
-
-  private drawWhole(pen: Pen, above: Matrix, shown: number) {
-    multiply(above, this.placed(), this.world)
-    if (this.effect) {
-      // Made once, and anew when it has come so much nearer that it would look blurred.
-      let whole = this.cached.get('whole')
-      if (!whole || sharpnessOf(this.world) > 1.5 * whole.sharpness) {
-        whole = pictureWithEffect(this, this.effect)
-        this.cached.set('whole', whole)
-      }
-      whole.draw(pen, this.world, shown)
-    } else this.paint(pen, this.world, shown)
-  }
-
-  /** Clipping is slow, so what never changes is cut out once for each place behind its mask, as irises are. */
-  private drawThroughMask(pen: Pen, above: Matrix, shown: number, mask: string) {
-    if (this.isStill && !this.effect) {
+    const { mask, effect, world } = this
+    // Clipping is slow, so what never changes is cut out once for each place behind its mask, as irises are.
+    if (mask !== null && !effect && this.isStill) {
       if (mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
-      this.cut.draw(pen, above, shown)
-      return
+      return this.putMark(strokes, this.cut, above, shown, outer)
     }
-    pen.canvas.save()
-    pen.canvas.setTransform(above[0]!, above[1]!, above[2]!, above[3]!, above[4]!, above[5]!)
-    pen.canvas.clip(pathOf(mask))
-    this.drawWhole(pen, above, shown)
-    pen.canvas.restore()
-    pen.alpha = Number.NaN
+    multiply(above, this.placed(), world)
+    const window = mask === null ? outer : this.windowFor(mask, above, outer)
+    if (effect) this.putMark(strokes, this.withEffect(effect), world, shown, window)
+    else this.putContent(strokes, world, shown, window)
+  }
+
+  protected putMark(strokes: Stroke[], mark: Mark, matrix: Matrix, alpha: number, mask: Mask | null) {
+    let { stroke } = this
+    if (stroke?.mark !== mark || stroke.alpha !== alpha || stroke.mask !== mask || !same(stroke.matrix, matrix))
+      stroke = this.stroke = new Stroke(mark, matrix.slice(), alpha, mask)
+    strokes.push(stroke)
+  }
+
+  private windowFor(path: string, above: Matrix, outer: Mask | null) {
+    if (this.window?.path !== path || this.window.outer !== outer || !same(this.window.matrix, above))
+      this.window = { path, matrix: above.slice(), outer }
+    return this.window
+  }
+
+  /** Made once, and anew when it has come so much nearer that it would look blurred. */
+  private withEffect(effect: Effect) {
+    let whole = this.cached.get('whole')
+    if (!whole || sharpnessOf(this.world) > 1.5 * whole.sharpness) {
+      whole = pictureWithEffect(this, effect)
+      this.cached.set('whole', whole)
+    }
+    return whole
   }
 
   private findCutOut(mask: string, above: Matrix) {
@@ -179,7 +176,8 @@ export abstract class Part {
   abstract covers(point: Point): boolean
   /** The box around all it draws, in its own units or seen through a matrix. */
   abstract box(through?: Matrix): Box | null
-  abstract paint(pen: Pen, world: Matrix, alpha: number): void
+  /** Adds the strokes of what it shows, without its own mask and effect. */
+  abstract putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null): void
 
   /** One tick; only clips have anything to do. */
   advance(_tick: number) {}
@@ -187,12 +185,7 @@ export abstract class Part {
   comeOn() {}
 }
 
-export function usePen(pen: Pen, world: Matrix, alpha: number) {
-  if (alpha !== pen.alpha) pen.canvas.globalAlpha = pen.alpha = alpha
-  pen.canvas.setTransform(world[0]!, world[1]!, world[2]!, world[3]!, world[4]!, world[5]!)
-}
-
-/** A picture of the library: its size from the table, its image once it is loaded. */
+/** A picture of the library: its size from the table, its image once it is loaded. The image may have finer pixels. */
 export interface PictureSource {
   width: number
   height: number
@@ -208,7 +201,7 @@ function drawnPixels({ image, width, height }: PictureSource) {
   return Uint8Array.from({ length: width * height }, (_, i) => (data[4 * i + 3]! > 1 ? 1 : 0))
 }
 
-export class Picture extends Part {
+export class Picture extends Part implements Mark {
   readonly isStill = true
 
   constructor(
@@ -227,23 +220,31 @@ export class Picture extends Part {
     return this.source.drawn[Math.floor(y) * width + Math.floor(x)] === 1
   }
 
-  box(through = unmoved) {
-    return boxThrough(through, [0, 0, this.source.width, this.source.height])
+  get reach(): Box {
+    return [0, 0, this.source.width, this.source.height]
   }
 
-  paint(pen: Pen, world: Matrix, alpha: number) {
-    if (!this.source.image) return
-    usePen(pen, world, alpha)
-    pen.canvas.drawImage(this.source.image, 0, 0)
+  box(through = unmoved) {
+    return boxThrough(through, this.reach)
+  }
+
+  putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null) {
+    if (this.source.image) this.putMark(strokes, this, world, alpha, mask)
+  }
+
+  paint(canvas: CanvasRenderingContext2D) {
+    const { image, width, height } = this.source
+    canvas.drawImage(image!, 0, 0, width, height)
   }
 }
 
 /** Fills fainter than this take presses but cannot be seen. */
 const faintest = 0.01
 
-export class Shape extends Part {
+export class Shape extends Part implements Mark {
   readonly isStill = true
   private readonly paints = new Map<Gradient, CanvasGradient>()
+  private farthest: Box | undefined
 
   constructor(
     private readonly drawings: readonly Drawing[],
@@ -260,26 +261,40 @@ export class Shape extends Part {
     return boxOf(this.drawings.flatMap(({ path }) => outline(path).flat()).map(point => apply(through, point)))
   }
 
-  paint(pen: Pen, world: Matrix, alpha: number) {
+  /** A line lies half outside its path, and a curve bulges a little beyond the corners of its outline. */
+  get reach() {
+    if (!this.farthest) {
+      const box = this.box() ?? [0, 0, 0, 0]
+      const line = Math.max(...this.drawings.map(({ width = 1 }) => width))
+      this.farthest = widened(box, line / 2 + 0.02 * Math.max(box[2] - box[0], box[3] - box[1]))
+    }
+    return this.farthest
+  }
+
+  putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null) {
+    if (this.drawings.some(drawing => alpha * (drawing.alpha ?? 1) >= faintest)) this.putMark(strokes, this, world, alpha, mask)
+  }
+
+  paint(canvas: CanvasRenderingContext2D, { alpha }: Stroke) {
     for (const drawing of this.drawings) {
       const shown = alpha * (drawing.alpha ?? 1)
       if (shown < faintest) continue
-      usePen(pen, world, shown)
+      canvas.globalAlpha = shown
       const path = pathOf(drawing.path)
       if (drawing.fill) {
-        pen.canvas.fillStyle = this.colour(pen, drawing.fill)
-        pen.canvas.fill(path)
+        canvas.fillStyle = this.colour(canvas, drawing.fill)
+        canvas.fill(path)
       }
       if (drawing.stroke) {
-        pen.canvas.strokeStyle = this.colour(pen, drawing.stroke)
-        pen.canvas.lineWidth = drawing.width ?? 1
-        pen.canvas.lineJoin = pen.canvas.lineCap = 'round'
-        pen.canvas.stroke(path)
+        canvas.strokeStyle = this.colour(canvas, drawing.stroke)
+        canvas.lineWidth = drawing.width ?? 1
+        canvas.lineJoin = canvas.lineCap = 'round'
+        canvas.stroke(path)
       }
     }
   }
 
-  private colour({ canvas }: Pen, paint: Paint) {
+  private colour(canvas: CanvasRenderingContext2D, paint: Paint) {
     if (typeof paint === 'string') return paint
     let made = this.paints.get(paint)
     if (!made) {
@@ -295,12 +310,14 @@ export class Shape extends Part {
 /** The game's one typeface; the page brings it. */
 export const typeface = 'Fredoka'
 
+/** In sizes of the type. */
+const letterWidths = { usual: 0.52, widest: 1.1 }
+
 const opposite = { left: 'right', center: 'center', right: 'left' } as const
 
-export class Words extends Part {
+export class Words extends Part implements Mark {
   readonly isStill = false
-  /** What it reads now; the game may give it other words. */
-  words: string
+  private lines: string[]
   private readonly lineHeight: number
   private readonly font: string
 
@@ -309,13 +326,18 @@ export class Words extends Part {
     place?: Float64Array,
   ) {
     super(place)
-    this.words = writing.words
+    this.lines = writing.words.split('\n')
     this.lineHeight = writing.lineHeight ?? writing.size * 1.25
     this.font = `${writing.weight ?? 600} ${writing.size}px ${typeface}, sans-serif`
   }
 
-  private get lines() {
-    return this.words.split('\n')
+  /** What it reads now; the game may give it other words. */
+  get words() {
+    return this.lines.join('\n')
+  }
+  set words(words) {
+    this.lines = words.split('\n')
+    this.stroke = null
   }
 
   /** What stands under the words takes the press. */
@@ -325,21 +347,32 @@ export class Words extends Part {
 
   /** About the size of the words, which only a canvas knows. */
   box(through = unmoved) {
-    const { size, align = 'left' } = this.writing
-    const width = Math.max(...this.lines.map(line => line.length)) * size * 0.52
-    const left = { left: 0, center: -width / 2, right: -width }[align]
-    return boxThrough(through, [left, -size, left + width, (this.lines.length - 1) * this.lineHeight + size * 0.3])
+    return boxThrough(through, this.roomFor(letterWidths.usual))
   }
 
-  paint(pen: Pen, world: Matrix, alpha: number) {
+  get reach() {
+    return widened(this.roomFor(letterWidths.widest), this.writing.size / 5)
+  }
+
+  private roomFor(letterWidth: number): Box {
+    const { size, align = 'left' } = this.writing
+    const width = Math.max(...this.lines.map(line => line.length)) * size * letterWidth
+    const left = { left: 0, center: -width / 2, right: -width }[align]
+    return [left, -size, left + width, (this.lines.length - 1) * this.lineHeight + size * 0.3]
+  }
+
+  putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null) {
+    this.putMark(strokes, this, world, alpha, mask)
+  }
+
+  paint(canvas: CanvasRenderingContext2D, { matrix }: Stroke) {
     const { align = 'left' } = this.writing
-    usePen(pen, world, alpha)
     // What a mirrored figure says still reads the right way round, and stands in the same place.
-    const mirrored = world[0]! * world[3]! < world[1]! * world[2]!
-    if (mirrored) pen.canvas.scale(-1, 1)
-    pen.canvas.font = this.font
-    pen.canvas.textAlign = mirrored ? opposite[align] : align
-    pen.canvas.fillStyle = this.writing.colour ?? '#000'
-    for (const [i, line] of this.lines.entries()) pen.canvas.fillText(line, 0, i * this.lineHeight)
+    const mirrored = matrix[0]! * matrix[3]! < matrix[1]! * matrix[2]!
+    if (mirrored) canvas.scale(-1, 1)
+    canvas.font = this.font
+    canvas.textAlign = mirrored ? opposite[align] : align
+    canvas.fillStyle = this.writing.colour ?? '#000'
+    for (const [i, line] of this.lines.entries()) canvas.fillText(line, 0, i * this.lineHeight)
   }
 }

@@ -1,6 +1,7 @@
 // The stage: builds parts from the library, ticks them and draws them.
 import { Clip } from './clip'
-import { type Part, type Pen, Picture, type PictureSource, Shape, Words } from './part'
+import { type Part, Picture, type PictureSource, Shape, Words } from './part'
+import type { Pen, Stroke } from './pen'
 import { Pointer } from './pointer'
 import { remember } from './remember'
 import type { Drawing, Layer, Library, SoundId } from './symbol'
@@ -73,12 +74,10 @@ export class Stage {
 
   draw(pen: Pen) {
     const { canvas } = pen.canvas
-    // A canvas that was resized has forgotten its opacity.
-    pen.alpha = Number.NaN
-    pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
-    pen.canvas.clearRect(0, 0, canvas.width, canvas.height)
     this.base[0] = canvas.width / stageWidth
     this.base[3] = canvas.height / stageHeight
-    this.root.draw(pen, this.base, 1)
+    const strokes: Stroke[] = []
+    this.root.putDown(strokes, this.base, 1, null)
+    pen.show(strokes)
   }
 }

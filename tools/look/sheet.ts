@@ -1,4 +1,4 @@
-import type { Box } from '../../src/stage/part'
+import type { Box } from '../../src/stage/box'
 import type { Library } from '../../src/stage/symbol'
 import { captionOf, type Moment, stageMoment } from './moments'
 import { nodeCanvas, nodeStage } from './node_stage'

@@ -1,6 +1,8 @@
 // What `shot` and `look` share: how much of a symbol is seen, and what is missing in it.
+
+import { type Box, union } from '../../src/stage/box'
 import { Clip } from '../../src/stage/clip'
-import { type Box, type Part, union } from '../../src/stage/part'
+import type { Part } from '../../src/stage/part'
 import { type Stage, stageHeight, stageWidth } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { placementNumbers } from '../../src/stage/timeline'

@@ -4,6 +4,7 @@ import { Clip } from '../../../src/stage/clip'
 import { Clock } from '../../../src/stage/clock'
 import { multiply } from '../../../src/stage/matrix'
 import type { Part, PictureSource } from '../../../src/stage/part'
+import { Pen } from '../../../src/stage/pen'
 import { remember } from '../../../src/stage/remember'
 import { Stage } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
@@ -17,7 +18,7 @@ const [slider, zoom, search] = ['frame', 'zoom', 'search'].map(id => element<HTM
   HTMLInputElement,
 ]
 const outlines = element<HTMLInputElement>('outlines')
-const pen = { canvas: canvas.getContext('2d')!, alpha: 1 }
+const pen = new Pen(canvas.getContext('2d')!)
 
 const rows: { id: string; width: number; height: number }[] = await (await fetch('/pictures/')).json()
 
@@ -157,10 +158,8 @@ function draw() {
   const scale = fit * 2 ** Number(zoom.value)
   aim(stage, view, scale, canvas)
   stage.draw(pen)
-  pen.canvas.setTransform(1, 0, 0, 1, 0, 0)
   if (outlines.checked && shown instanceof Clip) {
     Object.assign(pen.canvas, {
-      globalAlpha: 1,
       strokeStyle: '#d0006f',
       fillStyle: '#d0006f',
       font: `${12 * devicePixelRatio}px system-ui`,

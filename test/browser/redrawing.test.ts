@@ -1,0 +1,39 @@
+import type { Page } from 'playwright-core'
+import sharp from 'sharp'
+import { expect, test } from 'vitest'
+import { valuesApart } from '../pixels'
+import { press, useBrowser, visit } from './browser'
+
+useBrowser()
+
+/** Draws tick after tick, then empties the canvas and has it drawn whole; tells how far the two differ. */
+async function leftOver(page: Page, ticks: number) {
+  const files = await page.evaluate(ticks => {
+    const canvas = document.querySelector('canvas')!
+    for (let tick = 0; tick < ticks; tick++) window.stepper!.ticks(1)
+    const patched = canvas.toDataURL()
+    canvas.width += 0
+    window.stepper!.ticks(0)
+    return [patched, canvas.toDataURL()]
+  }, ticks)
+  const [patched, whole] = await Promise.all(
+    files.map(async file => {
+      const image = sharp(Buffer.from(file.split(',')[1]!, 'base64'))
+      const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true })
+      return { data, width: info.width }
+    }),
+  )
+  return valuesApart(patched!, whole!)
+}
+
+test('at an odd scale, drawing only what has changed leaves no seam and no trace', async () => {
+  const page = await visit({ query: '?step', viewport: { width: 811, height: 397 }, deviceScaleFactor: 1.7 })
+  await press(page, 'BtnSetting')
+  expect(await leftOver(page, 30), 'welcome').toBe(0)
+  await press(page, 'BtnPlay')
+  expect(await leftOver(page, 30), 'briefing').toBe(0)
+  await press(page, 'BtnStart')
+  expect(await leftOver(page, 150), 'garden').toBe(0)
+  await page.evaluate(() => window.stepper!.part('tornadoMc').play())
+  expect(await leftOver(page, 95), 'the whirl comes').toBe(0)
+})

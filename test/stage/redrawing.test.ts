@@ -1,0 +1,112 @@
+// The pen draws only what has changed, and nobody may be able to tell.
+import { expect, test, vi } from 'vitest'
+import type { Clip } from '../../src/stage/clip'
+import { ellipse, type Library, rectangle } from '../../src/stage/symbol'
+import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+import { valuesApart } from '../pixels'
+
+const library: Library = {
+  it: {
+    frames: 3,
+    layers: [
+      // Half-transparent, so that it shows where something was drawn twice.
+      { draw: { path: rectangle(0, 0, 800, 480), fill: '#08f', alpha: 0.5 } },
+      { show: '_7', name: 'picture', at: [30.3, 40.7] },
+      { draw: { path: 'M0 0C200 -150 -100 -150 100 0', stroke: '#f00', width: 30 }, name: 'line', at: [300, 160] },
+      { write: { words: 'Oh', size: 40 }, name: 'words', at: [400, 60] },
+      { show: 'disc', name: 'blurred', at: [700, 100], effect: { blur: [9, 9] } },
+      { show: 'disc', name: 'cutOut', at: [100, 300], mask: rectangle(70, 250, 60, 60) },
+      { show: 'window', name: 'masked', at: [300, 300], mask: ellipse(300, 300, 45), keys: { 1: { mask: ellipse(300, 300, 20) } } },
+      { show: 'disc', at: [700, 400], on: [2] },
+    ],
+  },
+  window: { frames: 2, layers: [{ show: 'pair', name: 'inner', mask: rectangle(-50, -50, 100, 60) }], scripts: { 0: clip => clip.stop() } },
+  pair: { layers: [{ show: 'disc', name: 'disc' }, { show: '_7' }] },
+  disc: { layers: [{ draw: { path: ellipse(0, 0, 40), fill: '#fc0' } }] },
+}
+
+const set = (path: string, numbers: object) => (it: Clip) => void Object.assign(it.part(path), numbers)
+
+const add = (it: Clip, show: string) => it.add(it.stage.make({ show, name: show }, Float64Array.of(550, 300, 1, 1, 0, 0, 0, 0, 0, 1)))
+
+const changes: Record<string, (it: Clip) => void> = {
+  'a picture moves a little': set('picture', { x: 31.7 }),
+  'it turns': set('picture', { turn: 30 }),
+  'it fades': set('picture', { alpha: 0.5 }),
+  'it hides': set('picture', { visible: false }),
+  'it is back as it was': set('picture', { visible: true }),
+  'it leaves the stage': set('picture', { x: -300 }),
+  'a thick curve moves': set('line', { y: 200 }),
+  'words get wider': set('words', { words: 'WWWWWW\nÅgjy' }),
+  'they are mirrored': set('words', { scaleX: -1 }),
+  'they are emptied': set('words', { words: '' }),
+  'a blurred thing moves': set('blurred', { y: 210 }),
+  'a still thing moves behind its mask': set('cutOut', { x: 130 }),
+  'a thing moves behind two masks': set('masked.inner.disc', { x: 25 }),
+  'the outer mask changes': it => it.stopAt(1),
+  'a mask moves while what is behind it stays': it => {
+    it.part('masked').y -= 16
+    it.part('masked.inner').y += 16
+  },
+  'a layer comes on': it => it.stopAt(2),
+  'two things are added': it => {
+    add(it, 'disc')
+    add(it, '_7')
+  },
+  'one passes in front of the other': it => {
+    const disc = it.part('disc')
+    it.remove(disc)
+    it.add(disc)
+  },
+  'all goes': it => it.stage.root.remove(it),
+}
+
+function scene(width = 597, height = 341) {
+  const stage = nodeStage(library)
+  const it = stage.create('it')
+  stage.root.add(it)
+  const { canvas, pen } = nodeCanvas(width, height)
+  const drawn = () => {
+    stage.draw(pen)
+    return pen.canvas.getImageData(0, 0, canvas.width, canvas.height)
+  }
+  return { it, canvas, pen, drawn }
+}
+
+test('after every change the canvas is like one that was drawn whole', () => {
+  const { it, drawn } = scene()
+  let before = drawn()
+  const made: ((it: Clip) => void)[] = []
+  for (const [what, change] of Object.entries(changes)) {
+    change(it)
+    made.push(change)
+    const fresh = scene()
+    for (const change of made) change(fresh.it)
+    const whole = fresh.drawn()
+    expect(valuesApart(before, whole), `${what}: nothing to see`).toBeGreaterThan(0)
+    before = drawn()
+    expect(valuesApart(before, whole), what).toBe(0)
+  }
+}, 30_000)
+
+test.each([
+  { what: 'resized', width: 597, height: 300 },
+  { what: 'emptied at its old size, as when it is lost', width: 597, height: 341 },
+])('a canvas that was $what is drawn whole', ({ width, height }) => {
+  const { canvas, drawn } = scene()
+  drawn()
+  Object.assign(canvas, { width, height })
+  expect(valuesApart(drawn(), scene(width, height).drawn())).toBe(0)
+})
+
+test('a quiet tick draws nothing, and two small changes far apart only themselves', () => {
+  const { it, pen, drawn } = scene(800, 480)
+  drawn()
+  const { calls } = vi.spyOn(pen.canvas, 'clearRect').mock
+  drawn()
+  expect(calls).toEqual([])
+  it.part('picture').x++
+  it.part('blurred').x++
+  drawn()
+  expect(calls.map(([, , width, height]) => Math.max(width, height) < 130)).toEqual([true, true])
+})
