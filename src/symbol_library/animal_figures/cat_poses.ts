@@ -1,8 +1,7 @@
 // The cat: how it stands, laughs, hops into the room and dances.
-import { type Effect, type Layer, type Library, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
+import { type Layer, type Library, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
-import { records } from '../families'
-import { carried, moving, type Stance } from '../stances'
+import { type Body, ledBy, type Move, moving, posed, sway } from '../stances'
 
 /** The legs of its far side are a little darker. */
 const inShade = { effect: { multiply: [0.94, 0.94, 0.94] } } as const
@@ -19,29 +18,28 @@ const standing = {
   mouth: { show: 'catlip', held: 0, at: [-25.6, 20.3], scale: [0.974, 1.003], skew: [0, 180] },
 } satisfies Record<string, Layer>
 
-type Part = keyof typeof standing
+/** `glow` shines around its head when it is angry. */
+type Part = keyof typeof standing | 'glow'
 
-const head = (face: Placement) => ({
-  face,
-  eyes: carried(standing.eyes, standing.face, face),
-  mouth: carried(standing.mouth, standing.face, face),
-})
+/** The whole head goes where its face is put. */
+const head = ledBy<Part>('face', ['glow', 'eyes', 'mouth'])
 
-interface Pose {
-  frames: number
+interface Look {
   mouth: number
-  eyes?: Partial<Layer>
-  /** Shines around the head. */
-  glow?: Effect
-  stances: Readonly<Record<number, Stance<Part>>>
+  eyes?: Layer
+  glows?: true
 }
 
-const pose = ({ frames, mouth, eyes, glow, stances }: Pose) => ({
-  frames,
-  layers: moving({ ...standing, eyes: { ...standing.eyes, ...eyes }, mouth: { ...standing.mouth, held: mouth } }, stances).flatMap(layer =>
-    glow && layer.show === 'catface' ? [{ ...layer, effect: glow }, layer] : layer,
-  ),
-})
+function cat({ mouth, eyes, glows }: Look): Body<Part> {
+  const { face, eyes: calmEyes, mouth: lips, ...body } = standing
+  return {
+    ...body,
+    ...(glows && { glow: { ...face, effect: { colour: '#f00', blur: [15, 15] } } }),
+    face,
+    eyes: { ...calmEyes, ...eyes },
+    mouth: { ...lips, held: mouth },
+  }
+}
 
 const stretched = {
   body: { at: [0.9, 35.9] },
@@ -50,67 +48,43 @@ const stretched = {
   farHindLeg: { scale: [1, 1.02] },
   nearHindLeg: { scale: [1, 1.05] },
   tail: { skew: [-2.8, -3.4] },
-} satisfies Stance<Part>
+} satisfies Move<Part>
 
-const twitch = { tail: { skew: [-1.2, -2.2] } } satisfies Stance<Part>
+const twitch = { tail: { skew: [-1.2, -2.2] } } satisfies Move<Part>
 const shut = { held: 7 }
 
-const moods = records(
-  {
-    standnormal: { frames: 30, mouth: 0, stances: { 14: { ...head({ at: [-20.3, -17.5], turn: 8.5 }), ...twitch }, 29: {} } },
-    standlaugh: { frames: 13, mouth: 6, stances: { 6: { ...head({ at: [-21.5, -20.5], turn: 11.2 }), ...stretched }, 12: {} } },
-    standwatch: {
-      frames: 30,
-      mouth: 2,
-      eyes: { show: 'cateyewatch' },
-      stances: { 14: { ...head({ at: [-21.5, -18.5], turn: 8.1 }), body: { scale: [1, 1.02] }, tail: { skew: [0, -1.3] } }, 29: {} },
-    },
-    standangry: {
-      frames: 13,
-      mouth: 3,
-      eyes: { show: 'cateyeangry' },
-      glow: { colour: '#f00', blur: [15, 15] },
-      stances: { 6: { ...head({ scale: 1.03, turn: 0.2 }), ...stretched }, 12: {} },
-    },
-    standno: {
-      frames: 17,
-      mouth: 0,
-      eyes: shut,
-      stances: { 8: { ...head({ at: [-18.5, -17.5], scale: 1.02, turn: 3.3 }), tail: { turn: -2.2 } }, 16: {} },
-    },
-    standeyeclose: {
-      frames: 25,
-      mouth: 0,
-      eyes: shut,
-      stances: { 12: { ...head({ turn: 11.9 }), body: { scale: [1.01, 1], skew: [0, 1.2] }, ...twitch }, 24: {} },
-    },
-  } satisfies Record<string, Pose>,
-  pose,
-)
+const moods: Library = {
+  standnormal: sway(cat({ mouth: 0 }), 30, [head({ at: [-20.3, -17.5], turn: 8.5 }), twitch]),
+  standlaugh: sway(cat({ mouth: 6 }), 13, [head({ at: [-21.5, -20.5], turn: 11.2 }), stretched]),
+  standwatch: sway(cat({ mouth: 2, eyes: { show: 'cateyewatch' } }), 30, [
+    head({ at: [-21.5, -18.5], turn: 8.1 }),
+    { body: { scale: [1, 1.02] }, tail: { skew: [0, -1.3] } },
+  ]),
+  standangry: sway(cat({ mouth: 3, eyes: { show: 'cateyeangry' }, glows: true }), 13, [head({ scale: 1.03, turn: 0.2 }), stretched]),
+  standno: sway(cat({ mouth: 0, eyes: shut }), 17, [head({ at: [-18.5, -17.5], scale: 1.02, turn: 3.3 }), { tail: { turn: -2.2 } }]),
+  standeyeclose: sway(cat({ mouth: 0, eyes: shut }), 25, [head({ turn: 11.9 }), { body: { scale: [1.01, 1], skew: [0, 1.2] } }, twitch]),
+}
 
 const jumpSound = play('JumpSound', 'catJumpSND')
 
 const shadow = { show: 'SHFDFDF', at: [15, 62.4] } satisfies Layer
 
-const legs = ['farFrontLeg', 'farHindLeg', 'nearFrontLeg', 'nearHindLeg'] as const
+const wholeBody = ledBy<Part>('body', ['farFrontLeg', 'farHindLeg', 'nearFrontLeg', 'nearHindLeg', 'tail'])
 
 /** Off the ground: legs and tail go with the body, and the tail streams behind. */
-const leap = (body: Placement, face: Placement): Stance<Part> => ({
-  ...head(face),
-  ...Object.fromEntries(legs.map(part => [part, carried(standing[part], standing.body, body)])),
-  tail: { ...carried(standing.tail, standing.body, body), held: 1 },
-  body,
-})
+const leap = (body: Placement, face: Placement): Move<Part> => [wholeBody(body), head(face), { tail: { held: 1 } }]
 
-const crouching: Stance<Part> = {
-  ...head({ at: [-24, 2.5], turn: -7 }),
-  body: { at: [1, 41.5], scale: [1.03, 0.91] },
-  farFrontLeg: { at: [-17.1, 57.7], scale: [1, 0.91] },
-  nearFrontLeg: { at: [-1.4, 60.2], scale: [1, 0.91] },
-  farHindLeg: { at: [12.8, 46.7], scale: [1, 0.91] },
-  nearHindLeg: { at: [30, 48], scale: [1, 0.91] },
-  tail: { at: [17.5, 30], scale: [1, 0.83] },
-}
+const crouching: Move<Part> = [
+  head({ at: [-24, 2.5], turn: -7 }),
+  {
+    body: { at: [1, 41.5], scale: [1.03, 0.91] },
+    farFrontLeg: { at: [-17.1, 57.7], scale: [1, 0.91] },
+    nearFrontLeg: { at: [-1.4, 60.2], scale: [1, 0.91] },
+    farHindLeg: { at: [12.8, 46.7], scale: [1, 0.91] },
+    nearHindLeg: { at: [30, 48], scale: [1, 0.91] },
+    tail: { at: [17.5, 30], scale: [1, 0.83] },
+  },
+]
 
 /** One hop on the spot; the jump-in carries it through the room. */
 const hop = {
@@ -128,24 +102,24 @@ const hop = {
         7: leap({ at: [0, -4], turn: 26 }, { at: [-20, -72], turn: 6 }),
         11: leap({ at: [2, -42], scale: [1.13, 1.07], turn: 31.5 }, { at: [-14, -103.5], turn: 10 }),
         15: leap({ at: [1, -8], turn: -6 }, { at: [-28, -62], turn: 2 }),
-        19: { ...crouching, ...head({ at: [-24, 0.5], turn: 2 }) },
-        24: {},
+        19: [crouching, head({ at: [-24, 0.5], turn: 2 })],
+        24: [],
       },
     ),
   ],
 } satisfies SymbolRecord
 
 /** Upright on its hind legs, it waves its front ones. They turn about the shoulder. */
-const swaying = head({ at: [-10, -52], turn: -16.8 })
+const raised = posed(standing, head({ at: [-10, -52], turn: -16.8 }))
 const dancing = {
   farFrontLeg: { ...standing.farFrontLeg, at: [-8, -8], pivot: [2, -10], turn: 71.2 },
   farHindLeg: standing.farHindLeg,
   tail: { ...standing.tail, at: [30, 42] },
   body: { ...standing.body, at: [17, 16], scale: [1, 1.12], turn: 64 },
   nearHindLeg: standing.nearHindLeg,
-  face: { ...standing.face, ...swaying.face },
-  eyes: { ...standing.eyes, ...swaying.eyes },
-  mouth: { ...standing.mouth, ...swaying.mouth, held: 6 },
+  face: raised.face,
+  eyes: raised.eyes,
+  mouth: { ...raised.mouth, held: 6 },
   nearFrontLeg: { ...standing.nearFrontLeg, at: [18, 2], pivot: [2, -10], turn: -50 },
 } satisfies Record<string, Layer>
 
@@ -158,11 +132,10 @@ export const catPoses: Library = {
     frames: 22,
     layers: [
       { ...shadow, keys: { 8: { at: [23.3, 59.9], scale: 0.54 }, 16: { at: [15, 62.4], scale: 1.09 }, 21: rest } },
-      ...moving(
-        { ...standing, mouth: { ...standing.mouth, held: 6 } },
-        {
-          8: {
-            ...head({ at: [2, -56], turn: 9.2 }),
+      ...moving(cat({ mouth: 6 }), {
+        8: [
+          head({ at: [2, -56], turn: 9.2 }),
+          {
             body: { at: [13, 4], turn: 57.6 },
             farFrontLeg: { at: [-22, -4], turn: 72 },
             nearFrontLeg: { at: [-12, 6], turn: 72 },
@@ -170,8 +143,10 @@ export const catPoses: Library = {
             nearHindLeg: { scale: [1, 1.1] },
             tail: { at: [30, 32], skew: [35.5, 20.8] },
           },
-          16: {
-            ...head({ at: [-23, -4.5], turn: -9 }),
+        ],
+        16: [
+          head({ at: [-23, -4.5], turn: -9 }),
+          {
             body: { at: [0.9, 44], skew: [2, 0] },
             farFrontLeg: { at: [-17.1, 59.5], scale: [1, 0.72] },
             nearFrontLeg: { at: [-1.4, 62], scale: [1, 0.72] },
@@ -179,9 +154,9 @@ export const catPoses: Library = {
             nearHindLeg: { at: [30, 48.5], scale: [1, 0.86] },
             tail: { at: [17.5, 32], turn: -6.5 },
           },
-          21: {},
-        },
-      ),
+        ],
+        21: [],
+      }),
     ],
   },
 
@@ -190,14 +165,16 @@ export const catPoses: Library = {
     layers: [
       { ...shadow, at: [23.3, 59.9], scale: 0.577 },
       ...moving(dancing, {
-        11: {
-          ...head({ at: [26, -60], turn: 22.3 }),
-          body: { at: [17, 15], scale: [1, 1.12], turn: 76.5 },
-          farFrontLeg: { at: [3, -8], turn: 50.9 },
-          nearFrontLeg: { at: [22, 5], turn: -126 },
-          tail: { skew: [-13.5, -13.5] },
-        },
-        22: {},
+        11: [
+          head({ at: [26, -60], turn: 22.3 }),
+          {
+            body: { at: [17, 15], scale: [1, 1.12], turn: 76.5 },
+            farFrontLeg: { at: [3, -8], turn: 50.9 },
+            nearFrontLeg: { at: [22, 5], turn: -126 },
+            tail: { skew: [-13.5, -13.5] },
+          },
+        ],
+        22: [],
       }),
     ],
   },

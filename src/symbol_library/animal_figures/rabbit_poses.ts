@@ -1,8 +1,8 @@
 // The rabbit as it sits in the grass, and its moods there.
-import type { Layer, Library, Placement } from '../../stage/symbol'
-import { records, secondNames } from '../families'
+import type { Layer, Library } from '../../stage/symbol'
+import { secondNames } from '../families'
 import { figure } from '../figures'
-import { carried, moving, type Stance } from '../stances'
+import { ledBy, type Move, moving, sway } from '../stances'
 
 export const sitting = {
   farFrontLeg: { show: 'Mc_Rabbit_frontleg', held: 0, at: [-39.6, 72.3], turn: 13.8 },
@@ -21,21 +21,13 @@ export const sitting = {
 
 export type Part = keyof typeof sitting
 
-const headParts = ['farEar', 'face', 'leftEye', 'rightEye', 'mouth', 'nearEar'] as const
-
-/** The whole head, moved as its face is. */
-export const head = (face: Placement) =>
-  Object.fromEntries(headParts.map(part => [part, carried(sitting[part], sitting.face, face)])) as Record<
-    (typeof headParts)[number],
-    Placement
-  >
+/** The whole head goes where its face is put. */
+export const head = ledBy<Part>('face', ['farEar', 'leftEye', 'rightEye', 'mouth', 'nearEar'])
 
 /** On the ground the rabbit's own shadow lies where that of its container does. */
 export const shadow: Layer = { show: 'shadow000', at: [13.4, 77.3], scale: [1.073, 1.318], turn: -4 }
 
-interface Pose {
-  frames: number
-  stances: Record<number, Stance<Part>>
+interface Look {
   /** Sheet frame of the mouth. */
   mouth?: number
   eyes?: string
@@ -43,82 +35,69 @@ interface Pose {
   stare?: true
 }
 
-const pose = ({ frames, stances, mouth = 0, eyes = 'Mc_Rabbit_eyes1looktibo', stare }: Pose) => {
-  const look = (side: string, eye: Layer) => ({ ...eye, show: `${eyes}_${side}`, ...(stare && { held: 0 }) })
-  const figure = {
-    ...sitting,
-    leftEye: look('L', sitting.leftEye),
-    rightEye: look('R', sitting.rightEye),
-    mouth: { ...sitting.mouth, held: mouth },
-  }
-  return { frames, layers: moving(figure, stances) }
+function rabbit({ mouth = 0, eyes = 'Mc_Rabbit_eyes1looktibo', stare }: Look) {
+  const eye = (side: string, place: Layer) => ({ ...place, show: `${eyes}_${side}`, ...(stare && { held: 0 }) })
+  return { ...sitting, leftEye: eye('L', sitting.leftEye), rightEye: eye('R', sitting.rightEye), mouth: { ...sitting.mouth, held: mouth } }
 }
 
 /** Leaning towards a flower, and with the nose in it. */
-const leaning = { ...head({ at: [-35.2, -3.2] }), body: { at: [4.6, 43.4], skew: [-6, 0] } } satisfies Stance<Part>
-const sniffing = { ...leaning, ...head({ at: [-42.6, 0], skew: [-4.5, -5] }) }
+const leaning: Move<Part> = [head({ at: [-35.2, -3.2] }), { body: { at: [4.6, 43.4], skew: [-6, 0] } }]
+const sniffing = [leaning, head({ at: [-42.6, 0], skew: [-4.5, -5] })]
 
-const ducking = {
-  ...head({ at: [-27.1, 0.7], scale: [1, 0.95], skew: [-6.7, -6.2] }),
-  body: { at: [9.1, 46.4], scale: [1, 0.93] },
-  tail: { turn: -13.2 },
-} satisfies Stance<Part>
-const peering = { ...head({ at: [-32.2, -7.1], turn: -2.9 }), body: { scale: [1, 1.01], skew: [-1.7, 0] } } satisfies Stance<Part>
+const ducking: Move<Part> = [
+  head({ at: [-27.1, 0.7], scale: [1, 0.95], skew: [-6.7, -6.2] }),
+  { body: { at: [9.1, 46.4], scale: [1, 0.93] }, tail: { turn: -13.2 } },
+]
+const peering: Move<Part> = [head({ at: [-32.2, -7.1], turn: -2.9 }), { body: { scale: [1, 1.01], skew: [-1.7, 0] } }]
 
-const moods = records(
-  {
-    Mc_rabbit_normal: {
-      frames: 25,
-      stances: { 12: { ...head({ at: [-30.2, -8.8], turn: -4.2 }), body: { at: [9.1, 42.5], scale: [1, 1.01], skew: [0.6, 0] } }, 24: {} },
+const moods: Library = {
+  Mc_rabbit_normal: sway(rabbit({}), 25, [
+    head({ at: [-30.2, -8.8], turn: -4.2 }),
+    { body: { at: [9.1, 42.5], scale: [1, 1.01], skew: [0.6, 0] } },
+  ]),
+  Mc_rabbit_normalheadmove: sway(rabbit({}), 25, [
+    head({ at: [-30.3, -8.9], turn: -9.1 }),
+    { body: { scale: [1.01, 1], skew: [0.3, 0] }, tail: { turn: 3.7 } },
+  ]),
+  Mc_rabbit_sad: sway(rabbit({ mouth: 4, eyes: 'Mc_Rabbit_eyessad' }), 17, [
+    head({ at: [-25.3, -11.1], turn: 2.2 }),
+    { body: { at: [9.1, 42.1], skew: [1.2, 0] }, tail: { turn: 3 } },
+  ]),
+  Mc_rabbit_looking: {
+    frames: 40,
+    layers: moving(rabbit({ mouth: 1, eyes: 'Mc_Rabbit_eyeslooking' }), {
+      4: [],
+      9: ducking,
+      13: peering,
+      31: peering,
+      35: ducking,
+      39: [],
+    }),
+  },
+  Mc_rabbit_happy: sway(rabbit({ mouth: 2 }), 15, [
+    head({ at: [-23.1, -15.1], turn: 6.2 }),
+    {
+      body: { at: [9.1, 39.5], scale: [1, 1.02], skew: [1.7, 2.7] },
+      farFrontLeg: { scale: [1, 1.06] },
+      nearFrontLeg: { scale: [1, 1.06] },
+      tail: { turn: -7 },
     },
-    Mc_rabbit_normalheadmove: {
-      frames: 25,
-      stances: {
-        12: { ...head({ at: [-30.3, -8.9], turn: -9.1 }), body: { scale: [1.01, 1], skew: [0.3, 0] }, tail: { turn: 3.7 } },
-        24: {},
-      },
-    },
-    Mc_rabbit_sad: {
-      frames: 17,
-      mouth: 4,
-      eyes: 'Mc_Rabbit_eyessad',
-      stances: { 8: { ...head({ at: [-25.3, -11.1], turn: 2.2 }), body: { at: [9.1, 42.1], skew: [1.2, 0] }, tail: { turn: 3 } }, 16: {} },
-    },
-    Mc_rabbit_looking: {
-      frames: 40,
-      mouth: 1,
-      eyes: 'Mc_Rabbit_eyeslooking',
-      stances: { 4: {}, 9: ducking, 13: peering, 31: peering, 35: ducking, 39: {} },
-    },
-    Mc_rabbit_happy: {
-      frames: 15,
-      mouth: 2,
-      stances: {
-        7: {
-          ...head({ at: [-23.1, -15.1], turn: 6.2 }),
-          body: { at: [9.1, 39.5], scale: [1, 1.02], skew: [1.7, 2.7] },
-          farFrontLeg: { scale: [1, 1.06] },
-          nearFrontLeg: { scale: [1, 1.06] },
-          tail: { turn: -7 },
-        },
-        14: {},
-      },
-    },
-    Mc_rabbit_smell: {
-      frames: 41,
-      mouth: 5,
-      stare: true,
-      stances: { 6: leaning, 10: leaning, 15: sniffing, 20: leaning, 25: sniffing, 30: leaning, 34: leaning, 40: {} },
-    },
-    Mc_rabbit_saynocopy: {
-      frames: 9,
-      mouth: 5,
-      stare: true,
-      stances: { 4: head({ at: [-20, -9.1], scale: [1.03, 1], skew: [2.1, 2.1] }), 8: {} },
-    },
-  } satisfies Record<string, Pose>,
-  pose,
-)
+  ]),
+  Mc_rabbit_smell: {
+    frames: 41,
+    layers: moving(rabbit({ mouth: 5, stare: true }), {
+      6: leaning,
+      10: leaning,
+      15: sniffing,
+      20: leaning,
+      25: sniffing,
+      30: leaning,
+      34: leaning,
+      40: [],
+    }),
+  },
+  Mc_rabbit_saynocopy: sway(rabbit({ mouth: 5, stare: true }), 9, head({ at: [-20, -9.1], scale: [1.03, 1], skew: [2.1, 2.1] })),
+}
 
 export const rabbitPoses: Library = {
   ...moods,

@@ -1,16 +1,26 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Library } from '../../stage/symbol'
 import { callOnPass } from '../../stage/verbs'
-import { girl, type Look, lean, moves, nod, reach, rise, sway } from './front_rig'
+import { sway } from '../stances'
+import { girl, lean, nod, reach, rise } from './front_rig'
 
-const cheering: Look = {
+const cheering = girl({
   outfit: 'seated',
   eyes: 'BNeyered',
   mouth: 'laughing',
-  hands: { right: { shape: 'open', at: [-102, 9], turn: 160 }, left: { shape: 'open', at: [103, 10], turn: 160 } },
-}
+  holds: [
+    reach('right', { wrist: [-102, 9], fingers: 160, hand: 'open' }),
+    reach('left', { wrist: [103, 10], fingers: 160, hand: 'open' }),
+  ],
+})
 
-const cheer = sway(cheering, 13, 6, reach('right', [-98, -6], 170), reach('left', [106, -3], 170), lean(0.9), rise(3.5), nod(3.5))
+const cheer = sway(cheering, 13, [
+  reach('right', { wrist: [-98, -6], fingers: 170 }),
+  reach('left', { wrist: [106, -3], fingers: 170 }),
+  lean(0.9),
+  rise(3.5),
+  nod(3.5),
+])
 const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
 
 export const frontActs: Library = {
@@ -20,42 +30,44 @@ export const frontActs: Library = {
     layers: [{ show: 'DSDDF', at: [-27, 0], pivot: [-33, -1.5], keys: { 9: { scale: 1.5 }, 17: { scale: 1.6, alpha: 0 } } }],
   },
   BN_sit_tense_eye_rubcopy: sway(
-    {
+    girl({
       outfit: 'seated',
       eyes: { show: 'BNeyetense_0001', held: 7 },
       mouth: 'sad',
-      hands: { right: { shape: 'rubbing', at: [-54, -20], turn: 255 }, left: { shape: 'rubbing', at: [54, -21], turn: 262 } },
-    },
+      holds: [
+        reach('right', { wrist: [-54, -20], fingers: 255, hand: 'rubbing' }),
+        reach('left', { wrist: [54, -21], fingers: 262, hand: 'rubbing' }),
+      ],
+    }),
     17,
-    8,
-    reach('right', [-37, -18], 220),
-    reach('left', [36, -18], 220),
-    nod(0, [0, 2.4]),
+    [reach('right', { wrist: [-37, -18], fingers: 220 }), reach('left', { wrist: [36, -18], fingers: 220 }), nod(0, [0, 2.4])],
   ),
   BN_shoking: sway(
-    {
+    girl({
       outfit: 'seated',
       eyes: 'BNeyetense_red_eyewithoutdirt',
       mouth: 'shocked',
-      hands: { right: { shape: 'shocked', at: [-42, 44], turn: 205 }, left: { shape: 'shocked', at: [42, 43], turn: 205 } },
-    },
+      holds: [
+        reach('right', { wrist: [-42, 44], fingers: 205, hand: 'shocked' }),
+        reach('left', { wrist: [42, 43], fingers: 205, hand: 'shocked' }),
+      ],
+    }),
     27,
-    13,
-    rise(3),
-    nod(2.5),
+    [rise(3), nod(2.5)],
   ),
-  BN_clap_redeye: {
-    frames: 15,
-    layers: moves(
-      girl({
-        outfit: 'seated',
-        eyes: 'BNeyeredcopynodustnormal',
-        mouth: 'laughing',
-        hands: { right: { shape: 'clapping', at: [-37, 60], turn: 222 }, left: { shape: 'clapping', at: [37, 60], turn: 222 } },
-      }),
-      { 7: [reach('right', [-19, 63], 232), reach('left', [19, 63], 232), nod(4.5)], 14: [] },
-    ),
-  },
+  BN_clap_redeye: sway(
+    girl({
+      outfit: 'seated',
+      eyes: 'BNeyeredcopynodustnormal',
+      mouth: 'laughing',
+      holds: [
+        reach('right', { wrist: [-37, 60], fingers: 222, hand: 'clapping' }),
+        reach('left', { wrist: [37, 60], fingers: 222, hand: 'clapping' }),
+      ],
+    }),
+    15,
+    [reach('right', { wrist: [-19, 63], fingers: 232 }), reach('left', { wrist: [19, 63], fingers: 232 }), nod(4.5)],
+  ),
   BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(2, 'yeahAnimDone3') } },
   BNhurrycopyend: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'hurrayEndDone') } },
 }

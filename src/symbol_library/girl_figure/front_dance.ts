@@ -1,14 +1,18 @@
 // The girl dances for joy that her eyes are well, her sunglasses twirling in one hand.
 import type { Layer, Library } from '../../stage/symbol'
 import { callOnPass } from '../../stage/verbs'
-import { type Girl, girl, lean, moves, nod, reach, rise } from './front_rig'
+import { moving } from '../stances'
+import { type Girl, girl, lean, nod, reach, rise } from './front_rig'
 import { heartsAroundHer } from './hearts'
 
 const { leftUpperArm, leftForearm, leftHand, legs, ...others } = girl({
   outfit: 'holiday',
   eyes: 'BNeye',
   mouth: 'laughing',
-  hands: { right: { shape: 'twirlingGlasses', at: [-106, 46], turn: 130 }, left: { shape: 'dancing', at: [44, 106], turn: -20 } },
+  holds: [
+    reach('right', { wrist: [-106, 46], fingers: 130, hand: 'twirlingGlasses' }),
+    reach('left', { wrist: [44, 106], fingers: -20, hand: 'dancing' }),
+  ],
 })
 
 /** Her left arm, its hand on her hip, is behind her. Her feet step once a pass, a half for each side. */
@@ -26,10 +30,16 @@ const dancing: Girl = {
   ...others,
 }
 
-const dance: readonly Layer[] = moves(dancing, {
-  10: [reach('right', [-88, 20], 165), reach('left', [50, 104], -14), lean(3), rise(3), nod(13.6)],
+const dance: readonly Layer[] = moving(dancing, {
+  10: [reach('right', { wrist: [-88, 20], fingers: 165 }), reach('left', { wrist: [50, 104], fingers: -14 }), lean(3), rise(3), nod(13.6)],
   20: [],
-  30: [reach('right', [-112, 26], 145), reach('left', [50, 104], -14), lean(-3), rise(4), nod(-11.7)],
+  30: [
+    reach('right', { wrist: [-112, 26], fingers: 145 }),
+    reach('left', { wrist: [50, 104], fingers: -14 }),
+    lean(-3),
+    rise(4),
+    nod(-11.7),
+  ],
   40: [],
 })
 

@@ -2,24 +2,23 @@
 import type { Library, SymbolRecord } from '../../stage/symbol'
 import { call, stop } from '../../stage/verbs'
 import { records } from '../families'
-import { girl, type Look, nod, rise, stretch, sway } from './front_rig'
+import { moving, stretch, sway } from '../stances'
+import { girl, type Look, nod, rise } from './front_rig'
 import { heartsAroundHer } from './hearts'
 
-/** The mouth goes with the mood. */
-type Waiting = Omit<Look, 'mouth'> & Partial<Pick<Look, 'mouth'>>
-
+/** The mouth goes with the mood, unless the row names one. */
 const moods = {
-  still: look => ({ layers: Object.values(girl({ mouth: 'sad', ...look })) }),
-  calm: look => sway({ mouth: 'calm', ...look }, 25, 12, rise(1), nod(2.7, [0, 1])),
-  watching: look => sway({ mouth: 'laughing', ...look }, 25, 12, rise(2.6), nod(0, [0, -0.4])),
-  tense: look => sway({ mouth: 'sad', ...look }, 25, 12, rise(2.6), nod(-0.7)),
-  sobbing: look => sway({ mouth: 'sad', ...look }, 20, 9, rise(2.6), nod(-0.7, [-2.1, -2.3]), stretch('mouth', 1.05, 0.9)),
+  still: look => ({ layers: moving(girl({ mouth: 'sad', ...look })) }),
+  calm: look => sway(girl({ mouth: 'calm', ...look }), 25, [rise(1), nod(2.7, [0, 1])]),
+  watching: look => sway(girl({ mouth: 'laughing', ...look }), 25, [rise(2.6), nod(0, [0, -0.4])]),
+  tense: look => sway(girl({ mouth: 'sad', ...look }), 25, [rise(2.6), nod(-0.7)]),
+  sobbing: look => sway(girl({ mouth: 'sad', ...look }), 20, [rise(2.6), nod(-0.7, [-2.1, -2.3]), stretch('mouth', 1.05, 0.9)]),
   laughing: look =>
-    sway({ mouth: 'laughing', ...look }, 11, 5, rise(2), nod(2.3, [0, -1.6]), stretch('eyes', 1, 1.03), stretch('mouth', 1, 1.06)),
-  giggling: look => sway({ mouth: 'laughing', ...look }, 15, 7, rise(2.3), nod(-2)),
-} satisfies Record<string, (look: Waiting) => SymbolRecord>
+    sway(girl({ mouth: 'laughing', ...look }), 11, [rise(2), nod(2.3, [0, -1.6]), stretch('eyes', 1, 1.03), stretch('mouth', 1, 1.06)]),
+  giggling: look => sway(girl({ mouth: 'laughing', ...look }), 15, [rise(2.3), nod(-2)]),
+} satisfies Record<string, (look: Look) => SymbolRecord>
 
-interface Row extends Waiting {
+interface Row extends Look {
   mood: keyof typeof moods
 }
 

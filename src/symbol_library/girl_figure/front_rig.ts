@@ -1,7 +1,7 @@
 // The girl seen from the front, put together: how she holds herself, and how her head, her body and her arms move.
 // Right and left are her own: her right hand is on the viewer's left.
-import { type Layer, type Placement, type Point, type SymbolRecord, touchShape } from '../../stage/symbol'
-import { carried, moving, nearestTurn } from '../stances'
+import { type Layer, type Placement, type Point, touchShape } from '../../stage/symbol'
+import { type Move, nearestTurn, posed, together } from '../stances'
 
 const outfits = {
   outdoors: { legs: 'nvileg', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
@@ -12,19 +12,18 @@ const outfits = {
 
 type Side = 'right' | 'left'
 type Limb = 'UpperArm' | 'Forearm' | 'Hand'
-type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'goggles' | `${Side}${Limb}`
+export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'goggles' | `${Side}${Limb}`
 export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'goggles'>, Layer>> & { dust?: Layer; goggles?: Layer }
-/** Any change of how she holds herself. */
-export type Move = (her: Girl) => Girl
 
-interface Hand {
-  /** Where the wrist is. */
-  at: Point
-  /** From hanging straight down outwards and up: at 90 the hand points away from her body, at 180 it points up. */
-  turn: number
+interface Arm {
+  wrist: Point
+  /** Where they point, from straight down outwards and up: at 90 away from her body, at 180 up. */
+  fingers: number
+  /** As it was, if left out. */
+  hand?: keyof typeof hands
 }
 
-const handsAtRest: Record<Side, Hand> = { right: { at: [-57, 118], turn: -14 }, left: { at: [55, 117], turn: 0 } }
+const atHerSides: Record<Side, Arm> = { right: { wrist: [-57, 118], fingers: -14 }, left: { wrist: [55, 117], fingers: 0 } }
 const shoulders: Record<Side, Point> = { right: [-37.6, 36.5], left: [35.8, 36.5] }
 
 const degrees = 180 / Math.PI
@@ -50,7 +49,7 @@ function bend(out: number, down: number) {
 }
 
 /** The upper arm and the hand are drawn for her left side, the forearm for her right; on the other side they are mirrored. */
-function arm(side: Side, { at: [x, y], turn }: Hand): Record<Limb, Placement> {
+function arm(side: Side, { wrist: [x, y], fingers }: Arm): Record<Limb, Placement> {
   const [shoulderX, shoulderY] = shoulders[side]
   const out = side === 'left' ? 1 : -1
   const { elbow, upperArm, forearm } = bend(out * (x - shoulderX), y - shoulderY)
@@ -68,13 +67,13 @@ function arm(side: Side, { at: [x, y], turn }: Hand): Record<Limb, Placement> {
       skew: turned(-forearm.angle - 8.4, side === 'left'),
       pivot: [-0.1, -26.7],
     },
-    Hand: { at: [x, y], skew: turned(turn, side === 'right'), pivot: [6.3, -14.2] },
+    Hand: { at: [x, y], skew: turned(fingers, side === 'right'), pivot: [6.3, -14.2] },
   }
 }
 
 /** Frames of the mouth sheet and of the hand sheet. */
 const mouths = { sad: 0, calm: 1, shocked: 5, laughing: 7 }
-const handShapes = {
+const hands = {
   relaxed: 0,
   open: 2,
   rubbing: 3,
@@ -88,18 +87,20 @@ const handShapes = {
 
 export interface Look {
   outfit?: keyof typeof outfits
+  /** A clip of both eyes; as a layer it can be held at a frame. */
   eyes: string | Layer
-  mouth: keyof typeof mouths
-  /** At her sides and relaxed, if left out. */
-  hands?: Partial<Record<Side, Partial<Hand> & { shape?: keyof typeof handShapes }>>
+  mouth?: keyof typeof mouths
+  /** Dust from the storm on her face. */
   dusty?: true
   goggles?: true
+  /** How she holds herself, where that is otherwise than at ease. */
+  holds?: Move<Part>
 }
 
-export function girl({ outfit = 'outdoors', eyes, mouth, hands: { right = {}, left = {} } = {}, dusty, goggles }: Look): Girl {
+export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, goggles, holds = [] }: Look): Girl {
   const { legs, dress, upperArm } = outfits[outfit]
-  const [rightArm, leftArm] = [arm('right', { ...handsAtRest.right, ...right }), arm('left', { ...handsAtRest.left, ...left })]
-  return {
+  const [rightArm, leftArm] = [arm('right', atHerSides.right), arm('left', atHerSides.left)]
+  const her: Girl = {
     legs: { show: legs, at: [0.4, 185.1] },
     leftUpperArm: { show: upperArm, ...leftArm.UpperArm },
     rightUpperArm: { show: upperArm, ...rightArm.UpperArm },
@@ -111,67 +112,33 @@ export function girl({ outfit = 'outdoors', eyes, mouth, hands: { right = {}, le
     ...(goggles && { goggles: { show: 'gogales', at: [-1, -53.2], scale: 2.093 } }),
     leftForearm: { show: 'BNhand1copy2', ...leftArm.Forearm },
     rightForearm: { show: 'BNhand1copy2', ...rightArm.Forearm },
-    leftHand: { show: 'BNpam', held: handShapes[left.shape ?? 'relaxed'], ...leftArm.Hand },
-    rightHand: { show: 'BNpam', held: handShapes[right.shape ?? 'relaxed'], ...rightArm.Hand },
+    leftHand: { show: 'BNpam', held: hands.relaxed, ...leftArm.Hand },
+    rightHand: { show: 'BNpam', held: hands.relaxed, ...rightArm.Hand },
   }
+  return posed(her, holds)
 }
 
-const change = (her: Girl, parts: readonly Part[], moved: (layer: Layer) => Placement): Girl => ({
-  ...her,
-  ...Object.fromEntries(parts.flatMap(part => (her[part] ? [[part, { ...her[part], ...moved(her[part]) }]] : []))),
-})
-
-const head: readonly Part[] = ['face', 'mouth', 'dust', 'eyes', 'goggles']
-const body: readonly Part[] = ['leftUpperArm', 'rightUpperArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand']
-
-/** Some parts move as one piece: they turn about a point, and the point moves by so much. */
-const together =
-  (parts: readonly Part[], [x, y]: Point) =>
-  (turn: number, [dx, dy]: Point = [0, 0]): Move =>
-  her =>
-    change(her, parts, layer => carried(layer, { at: [x, y], pivot: [x, y] }, { at: [x + dx, y + dy], turn }))
+const onTheNeck: readonly Part[] = ['face', 'mouth', 'dust', 'eyes', 'goggles']
+const trunk: readonly Part[] = ['leftUpperArm', 'rightUpperArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand']
 
 /** Her head turns about the neck. */
-export const nod = together(head, [-1.5, 26])
+export const nod = together(onTheNeck, [-1.5, 26])
 /** All of her above the legs turns about the hips. */
-export const lean = together([...head, ...body], [0, 130])
+export const lean = together([...onTheNeck, ...trunk], [0, 130])
 export const rise = (by: number) => lean(0, [0, -by])
 
-export const stretch =
-  (part: Part, across: number, down: number): Move =>
-  her =>
-    change(her, [part], ({ scale = 1 }) => {
-      const [x, y] = typeof scale === 'number' ? [scale, scale] : scale
-      return { scale: [x * across, y * down] }
-    })
-
-/** Brings a wrist to a point, the short way; see `Hand`. */
+/** Brings a wrist to a point, the short way. The elbow finds its place. */
 export const reach =
-  (side: Side, at: Point, turn: number): Move =>
+  (side: Side, to: Arm): Move<Part> =>
   her => {
-    const limbs = Object.entries(arm(side, { at, turn })) as [Limb, Required<Placement>][]
+    const limbs = Object.entries(arm(side, to)) as [Limb, Required<Placement>][]
     const moved = limbs.map(([limb, { skew, ...place }]) => {
-      const before = her[`${side}${limb}`]
-      const [x, y] = before.skew!
-      return [`${side}${limb}`, { ...before, ...place, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
+      const [x, y] = her[`${side}${limb}`]!.skew!
+      const shape = limb === 'Hand' && to.hand && { held: hands[to.hand] }
+      return [`${side}${limb}`, { ...place, ...shape, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
     })
-    return { ...her, ...Object.fromEntries(moved) }
+    return Object.fromEntries(moved)
   }
-
-/** Her layers, moving from the way she holds herself first to what each frame makes of it. Without a move she is as at first. */
-export function moves(her: Girl, changes: Readonly<Record<number, readonly Move[]>>): Layer[] {
-  const stances = Object.entries(changes).map(([frame, list]) => {
-    const moved = Object.entries(list.reduce((girl, move) => move(girl), her)) as [Part, Layer][]
-    return [frame, Object.fromEntries(moved.filter(([part, layer]) => layer !== her[part]))] as const
-  })
-  return moving(her as Record<Part, Layer>, Object.fromEntries(stances))
-}
-
-/** She sways as long as she is shown: all the way at the peak, and back by the last frame. */
-export const sway = (look: Look, frames: number, peak: number, ...there: Move[]): SymbolRecord => ({
-  frames,
-  layers: moves(girl(look), { [peak]: there, [frames - 1]: [] }),
-})
 
 /** All of her takes presses and drops, the gaps between her limbs too. In the units of her figures. */
 export const touchArea: Layer = { draw: touchShape(-94, -176, 164, 308) }

@@ -1,5 +1,5 @@
-// Nuvi, in two views: front_... and three_quarter_... Each view has a rig that puts her together from a Look (eyes, mouth, hands, outfit)
-// and sets her in motion. A new waiting pose is a row of front_moods.ts or three_quarter_moods.ts; what she does in a level has a file
+// Nuvi, in two views: front_... and three_quarter_... Each view has a rig that puts her together from a Look (outfit, eyes, mouth, holds)
+// and names her moves. A new waiting pose is a row of front_moods.ts or three_quarter_moods.ts; what she does in a level has a file
 // of its own beside them, as front_acts.ts has for the clinic.
 import { eyePieces } from './eye_pieces'
 import { frontActs } from './front_acts'

@@ -2,27 +2,26 @@
 import type { Library, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
 import { secondNames } from '../families'
-import { arm } from './three_quarter_arms'
-import { girl, type Look, moves, sway } from './three_quarter_rig'
-
-const sitting: Look = { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 }
+import { moving, sway } from '../stances'
+import { reach } from './three_quarter_arms'
+import { breathe, girl, head } from './three_quarter_rig'
 
 /** She points the remote at the television and presses it. */
 function switching(): SymbolRecord {
   const her = girl({
-    ...sitting,
+    outfit: 'seatedAtHome',
     eyes: 'Bnvieyegoggles_look_tv',
-    holds: arm('far', { elbow: [-48, 75], wrist: [-72, 104], hand: 'withRemote', fingers: 8 }),
+    holds: reach('far', { elbow: [-48, 75], wrist: [-72, 104], hand: 'withRemote', fingers: 8 }),
   })
   const aiming = { elbow: [-58, 72], wrist: [-92, 78], hand: 'withRemote' } as const
-  const looksUp = { at: [-0.9, -73.5], turn: 1.9 } as const
+  const looksUp = head({ at: [-0.9, -73.5], turn: 1.9 })
   return {
     frames: 31,
-    layers: moves(her, {
-      7: { face: { at: [-12, -70], turn: -6.2 }, ...arm('far', { elbow: [-48, 76], wrist: [-72, 107], hand: 'withRemote', fingers: 8 }) },
-      15: { face: looksUp, ...arm('far', { ...aiming, fingers: 33 }) },
-      21: { face: looksUp, ...arm('far', { ...aiming, fingers: 16 }) },
-      30: {},
+    layers: moving(her, {
+      7: [head({ at: [-12, -70], turn: -6.2 }), reach('far', { elbow: [-48, 76], wrist: [-72, 107], hand: 'withRemote', fingers: 8 })],
+      15: [looksUp, reach('far', { ...aiming, fingers: 33 })],
+      21: [looksUp, reach('far', { ...aiming, fingers: 16 })],
+      30: [],
     }),
     scripts: { 14: play('RemotPress'), 30: [stop, call('switchOnTvDone')] },
   }
@@ -30,16 +29,11 @@ function switching(): SymbolRecord {
 
 const poses: Library = {
   Babystndstp4_tv_onoffcopy: switching(),
-  Babystndstp4watchLwithremote: sway({
-    ...sitting,
-    eyes: ['Eyebkinkwatchred', 'Eyeblinkwacth1red'],
-    goggles: true,
-    mouth: 'laughing',
-    frames: 25,
-    peak: 12,
-    face: { at: [0.2, -75.8], turn: 2.7 },
-    rise: 2,
-  }),
+  Babystndstp4watchLwithremote: sway(
+    girl({ outfit: 'seatedAtHome', eyes: ['Eyebkinkwatchred', 'Eyeblinkwacth1red'], goggles: true, mouth: 'laughing' }),
+    25,
+    [breathe(2), head({ at: [0.2, -75.8], turn: 2.7 })],
+  ),
 }
 
 export const threeQuarterHome: Library = {

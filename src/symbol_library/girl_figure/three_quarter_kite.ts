@@ -1,10 +1,10 @@
 // The girl and her kite, seen three-quarters: on the lawn, thrown by the rabbit, in the sky and in the storm.
 import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
 import { call, play } from '../../stage/verbs'
-import { trace } from '../stances'
-import { arm, hands } from './three_quarter_arms'
+import { inMotion, type Move, trace } from '../stances'
+import { hands, reach } from './three_quarter_arms'
 import { shielding } from './three_quarter_moods'
-import { breath, type Girl, girl, headMoved, type Look, type Moves, moves, posed } from './three_quarter_rig'
+import { breathe, eyesShut, type Girl, girl, head, type Look, type Part } from './three_quarter_rig'
 
 const reel: readonly Layer[] = [
   { show: 'Bitmap12', at: [73, 225] },
@@ -22,7 +22,7 @@ const span = ([x1, y1]: Point, [x2, y2]: Point, sag: number, whip = 0) => {
 
 interface Flight {
   her: Girl
-  stances: Readonly<Record<number, Moves>>
+  moves: Readonly<Record<number, Move<Part>>>
   frames: number
   kite: Layer
   sag: number
@@ -33,50 +33,49 @@ interface Flight {
 }
 
 /** Her string runs from the kite through her hands to the reel at her feet, drawn anew on each frame. */
-function flight({ her, stances, frames, kite, sag, whip = () => 0, behind = [], scripts }: Flight): SymbolRecord {
-  const layers = moves(her, stances)
-  const through = (hand: 'farHand' | 'nearHand') => trace(layers[Object.keys(her).indexOf(hand)]!, tied[hand]!, frames)
+function flight({ her, moves, frames, kite, sag, whip = () => 0, behind = [], scripts }: Flight): SymbolRecord {
+  const body = inMotion(her, moves)
+  const through = (hand: 'farHand' | 'nearHand') => trace(body[hand], tied[hand]!, frames)
   const kites = trace({ ...kite, on: undefined }, tied[kite.show!]!, frames)
   const farHands = through('farHand')
-  const nearHands = her.nearHand!.held === hands.roundReel.held ? through('nearHand') : farHands
+  const nearHands = her.nearHand.held === hands.roundReel.held ? through('nearHand') : farHands
   const strings = kites.map(([x, y], frame): Layer => {
     const [far, near] = [farHands[frame]!, nearHands[frame]!]
     const path = `M${x.toFixed(1)} ${y.toFixed(1)}${span([x, y], far, sag, whip(frame))}${span(far, near, 14)}${span(near, reelEnd, 8)}`
     return { draw: { path, stroke: '#D95C0D', width: 2.2 }, on: [frame, frame] }
   })
-  const hand = layers.pop()!
-  return { frames, layers: [...layers, ...behind, ...reel, ...strings, hand, kite], scripts }
+  const { nearHand, ...others } = body
+  return { frames, layers: [...Object.values(others), ...behind, ...reel, ...strings, nearHand, kite], scripts }
 }
 
 /** She holds the string with both hands. */
 const holding: Look = {
-  holds: {
-    ...arm('far', { elbow: [-48, 74], wrist: [-86, 84], hand: 'gripping', fingers: -11 }),
-    ...arm('near', { elbow: [53, 80], wrist: [44, 122], hand: 'roundReel', fingers: -3 }),
-  },
+  holds: [
+    reach('far', { elbow: [-48, 74], wrist: [-86, 84], hand: 'gripping', fingers: -11 }),
+    reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'roundReel', fingers: -3 }),
+  ],
   inFront: ['nearHand'],
 }
 
 /** Her eyes and her far arm go up with the kite. */
-const lookingUp: Moves = {
-  face: { at: [4.7, -72.3], turn: 5.5 },
-  ...arm('far', { elbow: [-53, 72], wrist: [-91, 67], hand: 'gripping', fingers: 5 }),
-  ...arm('near', { elbow: [48, 81], wrist: [32, 122], hand: 'roundReel', fingers: 6 }),
-}
+const lookingUp: Move<Part> = [
+  head({ at: [4.7, -72.3], turn: 5.5 }),
+  reach('far', { elbow: [-53, 72], wrist: [-91, 67], hand: 'gripping', fingers: 5 }),
+  reach('near', { elbow: [48, 81], wrist: [32, 122], hand: 'roundReel', fingers: 6 }),
+]
 
 /** She leans back, so high is it. */
-const leaningBack: Moves = {
-  face: { at: [32, -66.8], turn: 16.3 },
-  ...arm('far', { shoulder: [-27, 35], elbow: [-49, 67], wrist: [-77, 44], hand: 'gripping', fingers: 39 }),
-  body: { at: [14.6, 131.5], skew: [-8.1, -171.1] },
-  dress: { at: [3, 112.7], skew: [7, 6.5] },
-  ...arm('near', { shoulder: [46, 43], elbow: [55, 86], wrist: [43, 128], hand: 'roundReel', fingers: -2 }),
-}
+const leaningBack: Move<Part> = [
+  head({ at: [32, -66.8], turn: 16.3 }),
+  reach('far', { shoulder: [-27, 35], elbow: [-49, 67], wrist: [-77, 44], hand: 'gripping', fingers: 39 }),
+  { body: { at: [14.6, 131.5], skew: [-8.1, -171.1] }, dress: { at: [3, 112.7], skew: [7, 6.5] } },
+  reach('near', { shoulder: [46, 43], elbow: [55, 86], wrist: [43, 128], hand: 'roundReel', fingers: -2 }),
+]
 
 const holdingHer = girl(holding)
 const kiteOnLawn = flight({
   her: holdingHer,
-  stances: { 11: { ...breath(holdingHer, 1.5), face: { at: [-7.1, -73.7], turn: -1.9 } }, 23: {} },
+  moves: { 11: [breathe(1.5), head({ at: [-7.1, -73.7], turn: -1.9 })], 23: [] },
   frames: 24,
   kite: { show: 'kitecopy', at: [-451.8, 223.1], scale: 2.037, skew: [0, 180] },
   sag: 80,
@@ -101,12 +100,9 @@ const thrown: Layer = {
 const inTheSky = { show: 'kite_1', at: [-533.6, -215.2], scale: 1.118 } as const
 
 const inStorm = girl({
-  eyesShut: true,
+  eyes: eyesShut,
   mouth: 'sad',
-  holds: {
-    ...lookingUp,
-    ...shielding,
-  },
+  holds: [lookingUp, shielding],
   inFront: ['nearForearm', 'nearHand'],
 })
 
@@ -115,7 +111,7 @@ export const threeQuarterKite: Library = {
   Babystndstp1_withkitecopy: kiteOnLawn,
   Babystndstp1_withkite_fly: flight({
     her: holdingHer,
-    stances: { 13: {}, 31: lookingUp },
+    moves: { 13: [], 31: lookingUp },
     frames: 32,
     kite: thrown,
     sag: 40,
@@ -123,15 +119,15 @@ export const threeQuarterKite: Library = {
     scripts: { 9: play('KiteThrowTwo'), 31: call('rabUpKiteDone') },
   }),
   Babystndstp1_withkite_fly_normal: flight({
-    her: posed(girl({ ...holding, eyes: ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R'], mouth: 'laughing' }), lookingUp),
-    stances: { 15: leaningBack, 30: {} },
+    her: girl({ ...holding, eyes: ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R'], mouth: 'laughing', holds: lookingUp }),
+    moves: { 15: leaningBack, 30: [] },
     frames: 31,
     kite: { ...inTheSky, skew: [16.5, 196.5], keys: { 15: { at: [-487, -263.9], skew: [38.8, 218.8] }, 30: rest } },
     sag: 40,
   }),
   Babystndstp1_withkite_fly_tornado: flight({
     her: inStorm,
-    stances: { 14: { ...breath(inStorm, 1), ...headMoved(inStorm, { at: [-29.8, -62.1], turn: -15.2 }, 'nearHand') }, 28: {} },
+    moves: { 14: [breathe(1, ['nearHand']), head({ at: [-29.8, -62.1], turn: -15.2 }, 'nearHand')], 28: [] },
     frames: 29,
     kite: {
       ...inTheSky,

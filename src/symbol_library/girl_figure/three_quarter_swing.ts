@@ -1,11 +1,11 @@
 // The tree with the swing, and the girl on it, seen three-quarters.
-import type { Key, Layer, Library } from '../../stage/symbol'
+import type { Key, Layer, Library, SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, callOnPass, play, stop } from '../../stage/verbs'
-import { records } from '../families'
 import { allMoods, nextMoods } from '../figures'
+import { type Move, type Stance, sway } from '../stances'
 import { endOtherMoods } from './mood_sounds'
-import { type Arm, arm } from './three_quarter_arms'
-import { girl, type Look, type Moves, type Part, type Sway, sway } from './three_quarter_rig'
+import { type Arm, reach } from './three_quarter_arms'
+import { arms, breathe, girl, head, type Look, type Part } from './three_quarter_rig'
 
 /** To the left end of the arc, back, to the right end and back again: fast at the bottom, slow at the ends. */
 function swinging(layer: Layer, left: Key, right: Key): Layer {
@@ -24,21 +24,20 @@ function swinging(layer: Layer, left: Key, right: Key): Layer {
 
 /** She holds a rope with each hand. */
 const onRopes = (far: Pick<Arm, 'elbow' | 'wrist'>, near: Pick<Arm, 'elbow' | 'wrist'>) => ({
-  ...arm('far', { ...far, hand: 'roundRope', fingers: 52 }),
-  ...arm('near', { ...near, hand: 'gripping', fingers: -72, painted: true }),
+  ...reach('far', { ...far, hand: 'roundRope', fingers: 52 }),
+  ...reach('near', { ...near, hand: 'gripping', fingers: -72, painted: true }),
 })
 
 const seated: Look = {
-  legs: 'nvi34leg_sit',
-  hair: 0,
+  outfit: 'onSwing',
   holds: onRopes({ elbow: [-48, 70], wrist: [-87, 46] }, { elbow: [60, 73], wrist: [84, 38] }),
 }
 
 const shadow: Layer = { show: 'nvishadow', at: [-8.5, 154.7], scale: [0.984, 1.124], skew: [-9.3, -2.4] }
 
 /** Her arms follow the ropes to the left and to the right end of the arc. */
-const left: Moves = onRopes({ elbow: [-53, 68], wrist: [-92, 44] }, { elbow: [68, 68], wrist: [93, 32] })
-const right: Moves = onRopes({ elbow: [-51, 69], wrist: [-91, 44] }, { elbow: [61, 73], wrist: [85, 38] })
+const left: Stance<Part> = onRopes({ elbow: [-53, 68], wrist: [-92, 44] }, { elbow: [68, 68], wrist: [93, 32] })
+const right: Stance<Part> = onRopes({ elbow: [-51, 69], wrist: [-91, 44] }, { elbow: [61, 73], wrist: [85, 38] })
 
 const onSeat = { at: [-0.4, 49], scale: 0.485, turn: 3.5 } as const
 const backRope: Layer = { show: 'swing_part3', at: [-42.1, -34] }
@@ -53,24 +52,21 @@ const waiting = {
   tense: 'Babyseaat_step1_swing_tens',
   sobbing: 'Babyseaat_step1_swing_sob',
 }
-const calmly = { face: { at: [-6.9, -73.9], turn: -1.7 }, rise: 3 } as const
-const uneasily = { face: { at: [-7.9, -76.7], turn: -2.4 }, rise: 5, mouth: 'sad' } as const
+const calmly = [breathe(3, arms), head({ at: [-6.9, -73.9], turn: -1.7 })]
+const uneasily = [breathe(5, arms), head({ at: [-7.9, -76.7], turn: -2.4 })]
+
+function sitting(look: Look, there: Move<Part>): SymbolRecord {
+  const { frames, layers } = sway(girl({ ...seated, ...look }), 27, there)
+  return { frames, layers: [shadow, ...layers] }
+}
 
 const inTree = { at: [80, 123.7] } as const
 
 export const threeQuarterSwing: Library = {
-  ...records<Omit<Sway, 'frames' | 'peak'>>(
-    {
-      [waiting.normal]: calmly,
-      [waiting.watch]: { ...calmly, eyes: 'Bnvieyewatch34_001', mouth: 'laughing' },
-      [waiting.tense]: { ...uneasily, eyes: 'Bnvieyetens_001' },
-      [waiting.sobbing]: { ...uneasily, eyes: 'BnvieyeSOB1_001' },
-    },
-    mood => {
-      const { frames, layers } = sway({ ...seated, ...mood, frames: 27, peak: 13, holdsOn: true })
-      return { frames, layers: [shadow, ...layers] }
-    },
-  ),
+  [waiting.normal]: sitting({}, calmly),
+  [waiting.watch]: sitting({ eyes: 'Bnvieyewatch34_001', mouth: 'laughing' }, calmly),
+  [waiting.tense]: sitting({ eyes: 'Bnvieyetens_001', mouth: 'sad' }, uneasily),
+  [waiting.sobbing]: sitting({ eyes: 'BnvieyeSOB1_001', mouth: 'sad' }, uneasily),
   Babysit_step1_swing: {
     frames: 41,
     layers: [

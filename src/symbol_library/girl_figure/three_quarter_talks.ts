@@ -1,16 +1,17 @@
 // The girl in the garden, seen three-quarters, as she talks: to the rabbit, to Mom, and of her sore eyes.
-import type { Layer, Library, SoundId, SymbolRecord } from '../../stage/symbol'
+import type { Layer, Library, Placement, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play } from '../../stage/verbs'
 import { records } from '../families'
 import { speechBox } from '../speech_boxes/boxes'
-import { arm } from './three_quarter_arms'
-import { breath, girl, type Look, type Moves, moves, posed } from './three_quarter_rig'
+import { inMotion, type Move, posed } from '../stances'
+import { reach } from './three_quarter_arms'
+import { breathe, girl, head, type Look, type Part } from './three_quarter_rig'
 
 interface Talk extends Look {
   /** Frames on which she has crouched, turned to the other one, turns back, and stands again. */
   frames: readonly [crouched: number, turned: number, back: number, end: number]
-  dips: Moves['face']
-  turns: Moves['face']
+  dips: Placement
+  turns: Placement
   voice: readonly [sound: SoundId, handle?: string]
   lips: { show: string; on: readonly [first: number, last: number] }
   box: { line: number; scale: number; at: readonly [number, number]; last: number }
@@ -18,35 +19,34 @@ interface Talk extends Look {
 }
 
 /** Her far hand goes up, open, and the other arm swings back. */
-const speaking: Moves = {
-  ...arm('far', { shoulder: [-41, 39], elbow: [-59, 72], wrist: [-95, 76], hand: 'open', fingers: 106 }),
-  body: { at: [15.1, 128.3], skew: [-16.5, -179.4] },
-  dress: { at: [0.9, 111.4], skew: [-1.4, -1.9] },
-  ...arm('near', { shoulder: [35, 35], elbow: [56, 75], wrist: [62, 119], hand: 'nearRelaxed', fingers: 0 }),
-}
+const speaking: Move<Part> = [
+  reach('far', { shoulder: [-41, 39], elbow: [-59, 72], wrist: [-95, 76], hand: 'open', fingers: 106 }),
+  { body: { at: [15.1, 128.3], skew: [-16.5, -179.4] }, dress: { at: [0.9, 111.4], skew: [-1.4, -1.9] } },
+  reach('near', { shoulder: [35, 35], elbow: [56, 75], wrist: [62, 119], hand: 'nearRelaxed', fingers: 0 }),
+]
 
 /** The same hand still down, but open already. */
-const opening = arm('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'open', fingers: 30 }).farHand
+const opening = reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'open', fingers: 30 }).farHand
 
 const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips, box, done, ...look }: Talk): SymbolRecord => {
   const her = girl(look)
-  const facing = { ...speaking, face: turns }
-  const layers = moves(her, { [crouched]: { ...breath(her, -1.2), face: dips }, [turned]: facing, [back]: facing, [end]: {} })
-  const hand = layers[Object.keys(her).indexOf('farHand')]!
-  const handKeys: Layer['keys'] = {
-    ...hand.keys,
+  const facing = [speaking, head(turns)]
+  const body = inMotion(her, { [crouched]: [breathe(-1.2), head(dips)], [turned]: facing, [back]: facing, [end]: [] })
+  const handKeys = {
+    ...body.farHand.keys,
     [crouched]: { ...opening, jump: true },
     [end - 1]: opening,
     [end]: { ...her.farHand, jump: true },
-  }
+  } as const
 
   const [first, last] = lips.on
   return {
     frames: end + 1,
     layers: [
-      ...layers.map((layer): Layer => {
-        if (layer === hand) return { ...hand, keys: handKeys }
-        return layer.show === 'leaps34' ? { ...layer, on: [[0, first - 1], [last + 1]] } : layer
+      ...Object.values<Layer>({
+        ...body,
+        farHand: { ...body.farHand, keys: handKeys },
+        mouth: { ...body.mouth, on: [[0, first - 1], [last + 1]] },
       }),
       { ...posed(her, facing).mouth, held: undefined, follow: 0, ...lips },
       speechBox({

@@ -3,7 +3,7 @@ import type { Layer, Library, SoundId, Span } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
 import { records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
-import { carried, moving, type Stance } from '../stances'
+import { type Body, ledBy, type Move, moving } from '../stances'
 import { type Look, mom } from './moods'
 import { type Part, type Rig, rigs } from './rigs'
 
@@ -19,40 +19,36 @@ interface Talk extends Look {
   handsAtRest?: true
 }
 
-type Move = Stance<Part | 'openHand' | 'talkingMouth'>
-
 /** How far round her far forearm comes when she lifts the hand. */
 const lifted = 52
 
 /** Takes the place of the resting hand while it is up: it goes on where the forearm ends. */
-const openHand = ({ figure }: Rig): Layer => ({ ...figure.farHand, held: 1, turn: figure.farForearm.turn })
+const openHand = ({ body }: Rig): Layer => ({ ...body.farHand, held: 1, turn: body.farForearm.turn })
+
+const farForearm = ledBy<Part>('farForearm', ['farHand', 'openHand'])
 
 /** From 0 to 1 she lifts her hand; from 1 to 0 she nods. */
-function talking(rig: Rig, done: number, nod: number, handsAtRest = false): Move {
-  const { farForearm, farHand } = rig.figure
-  const upper = { ...rig.body(2.5 * done, -1.7 * nod), ...rig.head(4.7 * nod - 0.9 * done, [5 * done, 1.7 * nod]) }
-  const move: Move = { ...upper, talkingMouth: upper.mouth }
-  if (handsAtRest) return move
-  const turn = farForearm.turn! + (lifted - farForearm.turn!) * done
-  const forearm = { ...upper.farForearm, turn }
-  const open = { ...carried(openHand(rig), farForearm, forearm), turn: farForearm.turn! - 30 * done }
-  return { ...move, farForearm: forearm, farHand: carried(farHand, farForearm, forearm), openHand: open }
+function talking({ body, bend, nod }: Rig, done: number, bowed: number, handsAtRest = false): Move<Part> {
+  const turned = [bend(2.5 * done, [0, 1.7 * bowed]), nod(4.7 * bowed - 0.9 * done, [5 * done, 1.7 * bowed])]
+  if (handsAtRest) return turned
+  const hanging = body.farForearm.turn!
+  return [turned, farForearm({ turn: hanging + (lifted - hanging) * done }), { openHand: { turn: hanging - 30 * done } }]
 }
 
 const quarters = [0, 0.25, 0.5, 0.75, 1]
-/** A stance at every quarter of the way from one frame to another. */
-const onTheWay = (from: number, to: number, stance: (done: number) => Move) =>
-  Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), stance(done)]))
+/** A move at every quarter of the way from one frame to another. */
+const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
+  Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), move(done)]))
 
 const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUntil = 0, handsAtRest, ...look }: Talk) => {
   const rig = rigs[name]
-  const her = mom(rig.figure, look)
+  const her = mom(rig, look)
   const [, full, until] = speech.frames
   const last = frames - 1
   const nodded = leansUntil + 6
   const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
   const lips = look.mouth === 5 ? 'mom_sad_lipsing' : 'momlipsing'
-  const figure: Record<string, Layer> = {
+  const body: Body<Part> = {
     ...her,
     ...(!handsAtRest && {
       farHand: { ...her.farHand, on: [[0, up[0] - 1], [up[1] + 1]] },
@@ -61,16 +57,16 @@ const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUn
     mouth: { ...her.mouth, on: [[0, full - 1], [until]] },
     talkingMouth: { ...her.mouth, show: lips, held: undefined, follow: 0, on: [full, until - 1] satisfies Span },
   }
-  const leaning: Move = { ...rig.body(9.2), ...rig.head(0.6, [17, 1.4]) }
-  const leanOver: Record<number, Move> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: {} } : {}
-  const stances = {
+  const leaning = [rig.bend(9.2), rig.nod(0.6, [17, 1.4])]
+  const leanOver: Record<number, Move<Part>> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: [] } : {}
+  const moves = {
     ...leanOver,
     ...onTheWay(nodded, full, done => talking(rig, done, 1 - done, handsAtRest)),
     ...onTheWay(until, last, done => talking(rig, 1 - done, 0, handsAtRest)),
   }
   return {
     frames,
-    layers: [...moving(figure, stances), speechBox(speech)],
+    layers: [...moving(body, moves), speechBox(speech)],
     scripts: { ...(voice && { [full]: play(...voice) }), [last]: [stop, call(callback)] },
   }
 }
