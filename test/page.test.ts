@@ -1,16 +1,22 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { AllLinkButtons, domainOf, pictureFor, promotions } from '../src/app_shell/AllLinkButtons'
 import { Ads } from '../src/app_shell/ads'
-import type { Settings } from '../src/app_shell/settings'
+import { type Settings, settingsFrom } from '../src/app_shell/settings'
 import { AdCard, type AdClient, type AdListener, type AdType } from '../src/platform/ad_client'
 import type { Notice } from '../src/platform/notice_bar'
 import { hookPointer } from '../src/platform/pointer_input'
-import { persist, runQueue } from '../src/platform/preloader'
+import { runQueue, withRetries } from '../src/platform/preloader'
 import { library } from '../src/symbol_library'
 import { nodeStage } from '../tools/look/node_stage'
 
-beforeEach(() => void vi.useFakeTimers())
-afterEach(() => void vi.useRealTimers())
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
 
 /** The ads with a phone's client that does only what the test says, or with another one. */
 function phone(ownClient?: AdClient) {
@@ -21,6 +27,7 @@ function phone(ownClient?: AdClient) {
     opened: 0,
     online: true,
     lastLevel: false,
+    unitIds: { rewardvideo: 'r', interstitial: 'i' },
     flags: { isAdPlaying: false },
     tell: (() => {}) as AdListener,
   }
@@ -28,7 +35,7 @@ function phone(ownClient?: AdClient) {
     client: () => ownClient ?? client,
     notices: () => ({ show: notice => void world.notices.push(notice) }),
     isOnline: () => world.online,
-    unitIds: { rewardvideo: 'r', interstitial: 'i' },
+    unitIds: world.unitIds,
     flags: world.flags,
     levelupLockUnlock: () => void world.opened++,
     isLastLevel: () => world.lastLevel,
@@ -42,7 +49,7 @@ function phone(ownClient?: AdClient) {
     show: (type: AdType) => void world.shown.push(type),
   }
   const pressNext = () => ads.playAd('rewardvideo', 'levelup')
-  return { world, ads, pressNext }
+  return { world, ads, client, pressNext }
 }
 
 test('Next opens when the video starts, also if it is closed early, and the next video is prepared', () => {
@@ -123,6 +130,40 @@ test('the last video of the game is followed by an interstitial, and that by the
   expect(world.shown).toEqual(['rewardvideo', 'interstitial'])
 })
 
+test('without a unit id no interstitial is asked for', async () => {
+  const { world, ads, pressNext } = phone()
+  world.lastLevel = true
+  world.unitIds.interstitial = ''
+  pressNext()
+  world.tell('loaded', 'rewardvideo')
+  pressNext()
+  world.tell('dismissed', 'rewardvideo')
+  await ads.playAd('interstitial', 'welcome')
+  expect(world).toMatchObject({ prepared: ['rewardvideo', 'rewardvideo'], shown: ['rewardvideo'] })
+})
+
+test.each(['listen', 'prepare', 'show', 'isInterstitialReady'] as const)(
+  'a client that throws in %s has failed, and Next can be tried again at once',
+  async method => {
+    const { world, ads, client, pressNext } = phone()
+    vi.spyOn(client, method).mockImplementation(() => {
+      throw new Error('broken')
+    })
+    ads.loadAd('rewardvideo')
+    if (method === 'show') world.tell('loaded', 'rewardvideo')
+    await (method === 'isInterstitialReady' ? ads.playAd('interstitial', 'welcome') : pressNext())
+    expect(world.flags.isAdPlaying).toBe(false)
+    expect(console.error).toHaveBeenCalled()
+
+    vi.mocked(client[method]).mockRestore()
+    await pressNext()
+    expect(world.prepared.at(-1)).toBe('rewardvideo')
+    world.tell('loaded', 'rewardvideo')
+    await pressNext()
+    expect(world.shown).toEqual(['rewardvideo'])
+  },
+)
+
 test("behind the page's own card Next opens every time, without a network and after the last level too", () => {
   const card = { hidden: true, onclick: null as (() => void) | null }
   const { world, ads, pressNext } = phone(new AdCard(card as unknown as HTMLElement))
@@ -160,6 +201,19 @@ const settings: Settings = {
   defaultPage: '',
   partner: { host: '', domain: '' },
 }
+
+test.each([
+  ['nothing', undefined, { linkServices: '', webSite: '' }],
+  ['a list', [], { linkServices: '', webSite: '' }],
+  ['gaps and other kinds', { linkServices: settings.linkServices, analytics: null, partner: 'x', webSite: 7 }, { webSite: '' }],
+  ['addresses that are none', { ...settings, webSite: 'maker.example', analytics: { address: 'https://' } }, { webSite: '' }],
+])('of settings that hold %s, what is wrong is empty and the rest counts', (_, file, emptied) => {
+  expect(settingsFrom(settings)).toEqual(settings)
+  expect(console.error).not.toHaveBeenCalled()
+  expect(settingsFrom(file)).toEqual({ ...settings, ...emptied })
+  expect(console.error).toHaveBeenCalledWith(expect.stringMatching(/analytics.address.*webSite/))
+})
+
 const ownPicture = 'https://maker.example/html5/TabImages/apple_img.png'
 
 test.each([
@@ -216,13 +270,28 @@ test('the queue starts in order, keeps to its limit and counts what is done', as
   expect(shares.at(-1)).toBe(1)
 })
 
-test('a file is tried three times, then done without', async () => {
-  const load = vi.fn().mockRejectedValue(new Error())
-  await persist(load)
-  expect(load).toHaveBeenCalledTimes(3)
+test.each([
+  { file: 'fails', load: () => Promise.reject(new Error('no')), seconds: [0, 1, 3, 7] },
+  { file: 'never answers', load: () => new Promise(() => {}), seconds: [0, 11, 23, 37] },
+])('a file that $file is tried at $seconds seconds, then the error names it', async ({ load, seconds }) => {
+  const start = Date.now()
+  const tries: number[] = []
+  const loading = withRetries('kite.png', () => {
+    tries.push((Date.now() - start) / 1000)
+    return load()
+  })
+  await Promise.all([expect(loading).rejects.toThrow('kite.png'), vi.runAllTimersAsync()])
+  expect(tries).toEqual(seconds)
 })
 
-test('of several fingers the one that pressed last leads, and a lost one is let go', () => {
+test('on a slow line a file may take its time, as long as others arrive', async () => {
+  const arrivingAfter = (seconds: number) => vi.fn(() => new Promise(resolve => setTimeout(resolve, seconds * 1000)))
+  const loads = [8, 16, 24, 32].map(arrivingAfter)
+  await Promise.all([...loads.map(load => withRetries('file', load)), vi.runAllTimersAsync()])
+  expect(loads.map(load => load.mock.calls.length)).toEqual([1, 1, 1, 1])
+})
+
+test('of several fingers the one that pressed last leads, a lost one is let go, and the right button presses nothing', () => {
   const window = new EventTarget()
   vi.stubGlobal('window', window)
   const canvas = Object.assign(new EventTarget(), {
@@ -231,12 +300,13 @@ test('of several fingers the one that pressed last leads, and a lost one is let 
   })
   const told: string[] = []
   const tell = (what: string) => (point?: readonly number[]) => void told.push([what, ...(point ?? [])].join(' '))
-  const target = { press: tell('press'), move: tell('move'), release: tell('release'), cancel: tell('cancel') }
+  const target = { press: tell('press'), move: tell('move'), release: tell('release'), cancel: tell('cancel'), leave: tell('leave') }
   hookPointer(canvas as unknown as HTMLCanvasElement, 800, 480, target)
-  const touch = (type: string, pointerId: number, clientX: number) =>
-    canvas.dispatchEvent(Object.assign(new Event(`pointer${type}`), { pointerId, clientX, clientY: 10, pointerType: 'touch' }))
+  const touch = (type: string, pointerId: number, clientX: number, button = 0) =>
+    canvas.dispatchEvent(Object.assign(new Event(`pointer${type}`), { pointerId, button, clientX, clientY: 10, pointerType: 'touch' }))
 
   const [thumb, finger] = [1, 2]
+  const rightButton = 2
   touch('down', thumb, 100)
   touch('down', finger, 300)
   touch('move', thumb, 110)
@@ -244,6 +314,8 @@ test('of several fingers the one that pressed last leads, and a lost one is let 
   touch('up', finger, 310)
   touch('move', thumb, 120)
   touch('up', thumb, 120)
+  touch('leave', thumb, 120)
+  touch('down', finger, 150, rightButton)
   touch('down', finger, 200)
   touch('cancel', finger, 200)
   window.dispatchEvent(new Event('blur'))

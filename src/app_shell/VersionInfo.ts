@@ -14,9 +14,9 @@ import { Ads } from './ads'
 import { getMobileOperatingSystem } from './device'
 import { loadAllFiles, requestOwn } from './loading'
 import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
-import { page, showState } from './page'
+import { hasStyleSheet, page, showState } from './page'
 import { makeResponsive, type ScaleType } from './scaling'
-import type { Settings } from './settings'
+import { type Settings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
 
 /** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
@@ -29,7 +29,7 @@ let ads: Ads | null = null
 
 /** What needs the settings starts as soon as they are there; the files do not wait for them. */
 async function loadSettings() {
-  const settings = await requestOwn<Settings>('settings.json')
+  const settings = settingsFrom(await requestOwn('settings.json').catch(console.error))
   countPageView(settings.analytics)
   const links = new AllLinkButtons(settings, device)
   links.checkLinkStatus(window === parent ? location.href : document.referrer)
@@ -37,6 +37,8 @@ async function loadSettings() {
 }
 
 async function init() {
+  showState('begun', true)
+  if (!hasStyleSheet()) throw new Error('the style sheet did not load')
   const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
   const pen = new Pen(page.canvas.getContext('2d')!)
   const shell: Shell = {
@@ -101,7 +103,10 @@ function clearStorage() {
   } catch {}
 }
 
-hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline() })
+hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline(), onOnline: () => ads?.onOnline() })
 document.addEventListener('contextmenu', event => event.preventDefault())
 clearStorage()
-init().catch(() => showState('failed', true))
+init().catch(error => {
+  console.error(error)
+  showState('failed', true)
+})

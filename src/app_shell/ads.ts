@@ -1,6 +1,6 @@
 // Prepares and shows ads. Next of the level-up panel opens when its video starts; after every ad the next one is prepared.
 import type { AdClient, AdEvent, AdType } from '../platform/ad_client'
-import type { NoticeBar } from '../platform/notice_bar'
+import type { Notice, NoticeBar } from '../platform/notice_bar'
 
 export interface AdsHost {
   /** An app may lend its client late. */
@@ -16,6 +16,8 @@ export interface AdsHost {
 /** An ad that hangs must not hang the game. After so many milliseconds without a word from the client ... */
 const limits = { toLoad: 20_000, toStart: 10_000, toEnd: 120_000 }
 
+const noNetwork: Notice = { text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: true }
+
 export class Ads {
   private client: AdClient | null = null
   private actionOnClose = ''
@@ -28,40 +30,64 @@ export class Ads {
   /** Starts preparing an ad, unless one of its kind is there or on its way. */
   loadAd(type: AdType) {
     const client = this.initAd()
-    if (this.stand[type] !== 'none') return
+    if (!client || this.stand[type] !== 'none') return
     this.stand[type] = 'loading'
     clearTimeout(this.loadTimers[type])
     this.loadTimers[type] = setTimeout(() => this.hear('loadfailed', type), limits.toLoad)
-    client.prepare({ type, unitId: this.host.unitIds[type], forChildren: true })
+    this.attempt(() => client.prepare({ type, unitId: this.host.unitIds[type], forChildren: true }), 'loadfailed', type)
   }
 
   async playAd(type: AdType, closeAction: 'levelup' | 'welcome') {
     const client = this.initAd()
     this.actionOnClose = closeAction
+    if (!client) return
     if (type === 'interstitial') {
-      if (await client.isInterstitialReady()) this.show(client, type)
+      if (this.hasInterstitials && (await this.attempt(() => client.isInterstitialReady(), 'loadfailed', type))) this.show(client, type)
     } else if (this.stand.rewardvideo === 'loaded') this.show(client, type)
     else if (closeAction === 'levelup') this.host.isOnline() ? this.fetchReward() : this.startInternet()
   }
 
   onOffline() {
     if (this.stand.rewardvideo === 'loading') this.stand.rewardvideo = 'none'
-    this.host.notices().show({ text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: true })
+    this.host.notices().show(noNetwork)
   }
 
+  onOnline() {
+    this.host.notices().withdraw?.(noNetwork)
+  }
+
+  private get hasInterstitials() {
+    return this.host.unitIds.interstitial !== ''
+  }
+
+  /** The client that is listened to. One that would not even be listened to is asked again the next time. */
   private initAd() {
     const client = this.host.client()
-    if (client !== this.client && !this.host.flags.isAdPlaying) {
-      this.client = client
-      this.stand.rewardvideo = this.stand.interstitial = 'none'
+    if (client === this.client || this.host.flags.isAdPlaying) return this.client
+    this.client = client
+    this.stand.rewardvideo = this.stand.interstitial = 'none'
+    try {
       client.listen((event, type) => this.hear(event, type))
+    } catch (error) {
+      console.error(error)
+      this.client = null
     }
-    return this.client!
+    return this.client
   }
 
   private show(client: AdClient, type: AdType) {
     this.play(type, limits.toStart)
-    client.show(type)
+    this.attempt(() => client.show(type), 'dismissed', type)
+  }
+
+  /** A client that throws is heard as one that tells of its failure. */
+  private async attempt<T>(ask: () => T, failure: AdEvent, type: AdType) {
+    try {
+      return await ask()
+    } catch (error) {
+      console.error(error)
+      this.hear(failure, type)
+    }
   }
 
   private play(type: AdType, limit: number) {
@@ -99,11 +125,13 @@ export class Ads {
         this.play(type, limits.toEnd)
         if (type === 'rewardvideo' && this.actionOnClose === 'levelup') this.host.levelupLockUnlock()
         break
-      case 'dismissed':
+      case 'dismissed': {
         clearTimeout(this.showTimer)
         this.host.flags.isAdPlaying = false
         this.stand[type] = 'none'
-        this.loadAd(type === 'rewardvideo' && this.actionOnClose === 'levelup' && this.host.isLastLevel() ? 'interstitial' : 'rewardvideo')
+        const wasLastVideo = type === 'rewardvideo' && this.actionOnClose === 'levelup' && this.host.isLastLevel()
+        this.loadAd(wasLastVideo && this.hasInterstitials ? 'interstitial' : 'rewardvideo')
+      }
     }
   }
 }

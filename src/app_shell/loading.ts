@@ -1,7 +1,9 @@
 // Loads all that the game needs, behind a loading screen that counts in per cent.
+import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.woff2'
+import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
 import { version } from '../../package.json'
 import type { CreateGame } from '../game_logic/shell'
-import { loadPicture, persist, request, runQueue } from '../platform/preloader'
+import { type Load, loadPicture, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import { type PictureSource, typeface } from '../stage/part'
 import { player } from './main'
@@ -13,36 +15,53 @@ interface Manifest {
 }
 
 const filesAtOnce = 20
+/** With more gaps than these the game is no longer itself, and it is better to try again. */
+const mostMissing = 10
+
+let shownPerCent = -1
 
 function handleProgress(share: number) {
-  page.progress_count.textContent = `${Math.floor(share * 100)}%`
+  const perCent = Math.floor(share * 100)
+  if (perCent === shownPerCent) return
+  shownPerCent = perCent
+  page.progress_count.textContent = `${perCent}%`
 }
 
 /** A file beside the page; its address changes with the version, so that an old copy is not taken for it. */
-export const requestOwn = <T>(file: string) => request<T>(`${file}?v=${version}`, 'json')
+export const requestOwn = <T>(file: string) => withRetries(file, signal => request<T>(`${file}?v=${version}`, 'json', signal))
 
-/** The game cannot do without its manifest and its scripts. It can without a picture or a sound. */
+/** The game cannot do without its manifest and its script. It can without a few pictures, sounds or letters. */
 export async function loadAllFiles() {
   const manifest = await requestOwn<Manifest>('manifest.json')
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
+  let missing = 0
 
   const loadGame = async () => {
-    ;({ createGame } = await import('../game_logic/Ocuvel'))
+    ;({ createGame } = await withRetries("the game's script", () => import('../game_logic/Ocuvel')))
   }
-  const typefaces = [400, 600].map(weight => () => persist(() => document.fonts.load(`${weight} 1px ${typeface}`)))
-  const sounds = manifest.sound_manifest.map(
-    ({ id, src, loop }) =>
-      () =>
-        persist(async () => player.add(id, await request<ArrayBuffer>(src, 'arraybuffer'), loop)),
+  const dispensable = (file: string, load: Load<unknown>) => () =>
+    withRetries(file, load).catch(error => {
+      console.error(error)
+      if (++missing > mostMissing) throw new Error('too many files are missing')
+    })
+
+  // Not left to the style sheet: a browser never asks twice for a typeface named there.
+  const typefaces = Object.entries({ 400: plainLetters, 600: boldLetters }).map(([weight, src]) =>
+    dispensable(src, async signal => {
+      const face = new FontFace(typeface, await request<ArrayBuffer>(src, 'arraybuffer', signal), { weight })
+      document.fonts.add(await face.load())
+    }),
+  )
+  const sounds = manifest.sound_manifest.map(({ id, src, loop }) =>
+    dispensable(src, async signal => player.add(id, await request<ArrayBuffer>(src, 'arraybuffer', signal), loop)),
   )
   const images = manifest.image_manifest.map(({ id, src, width, height }) => {
     const picture: PictureSource = { width, height, image: null }
     pictures.set(id, picture)
-    return () =>
-      persist(async () => {
-        picture.image = await loadPicture(src)
-      })
+    return dispensable(src, async signal => {
+      picture.image = await loadPicture(src, signal)
+    })
   })
   await runQueue([loadGame, ...typefaces, ...sounds, ...images], filesAtOnce, handleProgress)
   return { createGame, pictures }

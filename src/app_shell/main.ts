@@ -1,9 +1,9 @@
 // The services that the game calls by name: sound, the pause overlay and the cursor.
 import type { Flags, Game } from '../game_logic/shell'
-import { SoundPlayer } from '../platform/sound'
-import { showState } from './page'
+import { createSoundPlayer } from '../platform/sound'
+import { page, showState } from './page'
 
-export const player = new SoundPlayer()
+export const player = createSoundPlayer()
 
 /** The one place that decides how loud the game is. Silence is never quite 0. */
 const volumeFor = ({ isSound, active, Paused, lockGame, isAdPlaying }: Flags) =>
@@ -21,11 +21,12 @@ export const flags = new Proxy(values, {
 
 export const showBlackPatch = (shown: boolean) => showState('paused', shown)
 
+/** Over the stage only: beside it nothing stands in for the cursor. */
 export const hideMouse = () => {
-  document.body.style.cursor = 'none'
+  page.canvas.style.cursor = 'none'
 }
 export const showMouse = () => {
-  document.body.style.cursor = ''
+  page.canvas.style.cursor = ''
 }
 
 /** The app goes to the background. A level is paused until a tap, unless something lies over it anyway. */

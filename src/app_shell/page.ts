@@ -12,5 +12,7 @@ export const page = {
   notice_bar: element('notice_bar'),
 }
 
-export const showState = (state: 'loading' | 'upright' | 'paused' | 'failed', on: boolean) =>
+export const hasStyleSheet = () => getComputedStyle(page.container).display !== 'none'
+
+export const showState = (state: 'begun' | 'loading' | 'upright' | 'paused' | 'failed', on: boolean) =>
   document.documentElement.classList.toggle(state, on)

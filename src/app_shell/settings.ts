@@ -12,3 +12,37 @@ export interface Settings {
   /** A host for which the link-status service is asked about another domain. */
   partner: { host: string; domain: string }
 }
+
+function isWebAddress(text: string) {
+  try {
+    return /^https?:$/.test(new URL(text).protocol)
+  } catch {
+    return false
+  }
+}
+
+/** Takes from the file what can be used. Whatever is missing or wrong there is empty, and the console names it. */
+export function settingsFrom(file: unknown): Settings {
+  const wrong: string[] = []
+  const text = (path: string, fits = (_: string) => true) => {
+    const value = path.split('.').reduce((holder, key) => (holder as Record<string, unknown> | undefined)?.[key], file)
+    if (typeof value === 'string' && (!value || fits(value))) return value
+    wrong.push(path)
+    return ''
+  }
+  const settings = {
+    rewardVideoUnit: text('rewardVideoUnit'),
+    interstitialUnit: text('interstitialUnit'),
+    analytics: {
+      address: text('analytics.address', isWebAddress),
+      property: text('analytics.property'),
+      cookieDomain: text('analytics.cookieDomain'),
+    },
+    linkServices: text('linkServices', isWebAddress),
+    webSite: text('webSite', isWebAddress),
+    defaultPage: text('defaultPage'),
+    partner: { host: text('partner.host'), domain: text('partner.domain') },
+  }
+  if (wrong.length) console.error(`settings.json: missing or wrong, and taken as empty: ${wrong.join(', ')}`)
+  return settings
+}

@@ -1,19 +1,25 @@
-// An app that wraps the page tells on the document when it is ready, goes to the background, comes back and loses the network.
-// A browser tells less: there the hidden page is the pause.
+// An app that wraps the page tells on the document when it is ready, goes to the background and comes back, loses the network and
+// finds it again. A browser tells less: there the hidden page is the pause.
 
 export interface AppEvents {
   onPause(): void
   onResume(): void
   onOffline(): void
+  onOnline(): void
 }
 
-export function hookAppEvents({ onPause, onResume, onOffline }: AppEvents) {
-  const followPage = () => (document.hidden ? onPause() : onResume())
-  if (document.hidden) onPause()
-  document.addEventListener('visibilitychange', followPage)
-  document.addEventListener('deviceready', () => document.removeEventListener('visibilitychange', followPage))
+export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEvents) {
   document.addEventListener('pause', onPause)
   document.addEventListener('resume', onResume)
   document.addEventListener('offline', onOffline)
-  window.addEventListener('offline', onOffline)
+  document.addEventListener('online', onOnline)
+
+  // Once an app speaks, the browser would only say the same again.
+  const browser = new AbortController()
+  const { signal } = browser
+  document.addEventListener('deviceready', () => browser.abort())
+  document.addEventListener('visibilitychange', () => (document.hidden ? onPause() : onResume()), { signal })
+  window.addEventListener('offline', onOffline, { signal })
+  window.addEventListener('online', onOnline, { signal })
+  if (document.hidden) onPause()
 }

@@ -10,6 +10,8 @@ export interface Notice {
 
 export interface NoticeBar {
   show(notice: Notice): void
+  /** The notice is no longer true: it goes, if it still shows. */
+  withdraw?(notice: Notice): void
 }
 
 const noticeTime = 5000
@@ -17,10 +19,13 @@ const noticeTime = 5000
 /** The page's own bar. A new notice takes the place of the old one. */
 export class PageNoticeBar implements NoticeBar {
   #timer = 0
+  #latest: Notice | null = null
 
   constructor(private readonly bar: HTMLElement) {}
 
-  show({ text, button, stays, onPress }: Notice) {
+  show(notice: Notice) {
+    const { text, button, stays, onPress } = notice
+    this.#latest = notice
     const [line, press] = this.bar.children as unknown as [HTMLElement, HTMLButtonElement]
     line.textContent = text
     press.textContent = button
@@ -31,5 +36,9 @@ export class PageNoticeBar implements NoticeBar {
     this.bar.hidden = false
     clearTimeout(this.#timer)
     if (!stays) this.#timer = window.setTimeout(() => (this.bar.hidden = true), noticeTime)
+  }
+
+  withdraw(notice: Notice) {
+    if (notice === this.#latest) this.bar.hidden = true
   }
 }

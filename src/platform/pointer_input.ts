@@ -6,7 +6,12 @@ export interface PointerTarget {
   release(point: readonly [x: number, y: number]): void
   /** The finger or the mouse was taken away without a release. */
   cancel(): void
+  /** The finger is off the glass, or the mouse beside the canvas. */
+  leave(): void
 }
+
+/** The left one of a mouse; also a finger. */
+export const mainButton = 0
 
 export function hookPointer(canvas: HTMLCanvasElement, width: number, height: number, target: PointerTarget) {
   // Of several fingers the one that pressed last leads: small children hold a tablet with a thumb on the glass.
@@ -18,6 +23,7 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   }
 
   canvas.addEventListener('pointerdown', event => {
+    if (event.button !== mainButton) return
     leader = event.pointerId
     canvas.setPointerCapture(leader)
     target.press(pointOf(event))
@@ -30,6 +36,9 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   })
   canvas.addEventListener('pointercancel', event => {
     if (leads(event)) target.cancel()
+  })
+  canvas.addEventListener('pointerleave', event => {
+    if (leads(event)) target.leave()
   })
   window.addEventListener('blur', () => target.cancel())
 }

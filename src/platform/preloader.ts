@@ -1,37 +1,82 @@
-// Loads files over the web, many at a time.
+// Loads files over the web, many at a time, and does not give up at the first failure.
+
+/** Between the tries of a file: together they outlast a tunnel or a change of network. */
+const waits = [1000, 2000, 4000]
+/** A try has failed when nothing has come for so long, neither of its own file nor of another: a slow line is no dead one. */
+const longestSilence = 10_000
+
+let lastArrival = 0
+const noteArrival = () => {
+  lastArrival = performance.now()
+}
 
 /**
  * Fetches one file. `fetch` would refuse the file: addresses from which an app may serve the page, and there a file that
  * arrived has the status 0.
  */
-export function request<T>(url: string, responseType: 'json' | 'arraybuffer') {
+export function request<T>(url: string, responseType: 'json' | 'arraybuffer', signal: AbortSignal) {
   return new Promise<T>((resolve, reject) => {
-    const failed = () => reject(new Error(`${url} did not load`))
     const call = new XMLHttpRequest()
     call.open('GET', url)
     call.responseType = responseType
-    call.onload = () => (call.response && (call.status === 200 || call.status === 0) ? resolve(call.response) : failed())
-    call.onerror = failed
+    call.onprogress = noteArrival
+    call.onload = () => {
+      if (call.status !== 200 && call.status !== 0) reject(new Error(`the server answers ${call.status}`))
+      else if (!call.response) reject(new Error(`it is no ${responseType}`))
+      else resolve(call.response)
+    }
+    call.onerror = () => reject(new Error('it cannot be reached'))
+    signal.addEventListener('abort', () => call.abort())
     call.send()
   })
 }
 
-export async function loadPicture(url: string) {
-  const picture = new Image()
-  await new Promise((resolve, reject) => {
-    picture.onload = resolve
-    picture.onerror = () => reject(new Error(`${url} did not load`))
+export function loadPicture(url: string, signal?: AbortSignal) {
+  return new Promise<HTMLImageElement>((resolve, reject) => {
+    const picture = new Image()
+    picture.onload = () => resolve(picture)
+    picture.onerror = () => reject(new Error('no picture has come'))
+    // Else the next try would only join the request that hangs.
+    signal?.addEventListener('abort', () => picture.removeAttribute('src'))
     picture.src = url
   })
-  return picture
 }
 
-/** Tries a job up to three times, then does without its result. */
-export async function persist(job: () => Promise<unknown>) {
-  for (let tries = 3; tries > 0; tries--) {
+/** One try to load a file. The signal tells it that nobody waits any more. */
+export type Load<T> = (signal: AbortSignal) => Promise<T>
+
+async function withTimeLimit<T>(load: Load<T>) {
+  const control = new AbortController()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const silence = new Promise<never>((_, reject) => {
+    const check = () => {
+      const left = lastArrival + longestSilence - performance.now()
+      if (left > 0) timer = setTimeout(check, left)
+      else {
+        reject(new Error('no answer has come'))
+        control.abort()
+      }
+    }
+    timer = setTimeout(check, longestSilence)
+  })
+  try {
+    const result = await Promise.race([load(control.signal), silence])
+    noteArrival()
+    return result
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+/** Fails only when the last try has failed, with an error that names the file. */
+export async function withRetries<T>(file: string, load: Load<T>) {
+  for (let failures = 0; ; failures++) {
     try {
-      return await job()
-    } catch {}
+      return await withTimeLimit(load)
+    } catch (error) {
+      if (failures === waits.length) throw new Error(`${file} did not load: ${(error as Error).message}`)
+      await new Promise(resolve => setTimeout(resolve, waits[failures]))
+    }
   }
 }
 

@@ -13,7 +13,7 @@ interface Sound {
   file: ArrayBuffer
   buffer?: Promise<AudioBuffer>
   loop?: LoopPoints
-  playing: Set<SoundHandle>
+  playing: Map<SoundHandle, AudioBufferSourceNode>
 }
 
 /** That of the files: at a higher one they would only take more room. */
@@ -22,24 +22,42 @@ const sampleRate = 32_000
 const channels = 8
 /** A sound that is cut off fades this long, or it would click. */
 const fade = 0.02
+/** So many milliseconds a single sound waits for the audio that its own press is waking. Later it would be out of place. */
+const wakingTime = 300
 
-export class SoundPlayer {
+const unheard = (): SoundHandle => ({ volume: 1, stop() {} })
+
+/** Without Web Audio the game is played in silence. */
+export function createSoundPlayer(): Pick<SoundPlayer, keyof SoundPlayer> {
+  try {
+    return new SoundPlayer()
+  } catch (error) {
+    console.error('No sound can be played here.', error)
+    return { volume: 1, add() {}, play: unheard, sleep() {}, wake() {} }
+  }
+}
+
+class SoundPlayer {
   readonly #context = new AudioContext({ sampleRate })
   readonly #output = this.#context.createGain()
   readonly #sounds = new Map<string, Sound>()
-  #pressed = false
+  #waking: Promise<void> | undefined
   #sleeping = false
 
   constructor() {
     this.#output.connect(this.#context.destination)
     // A browser keeps quiet until the first press, and a phone call may silence it again. A touch counts when it ends.
     for (const press of ['pointerdown', 'pointerup', 'keydown']) {
-      window.addEventListener(press, () => this.#onPress(), { capture: true })
+      window.addEventListener(press, () => this.#resume(), { capture: true })
     }
+    // The game goes on while the phone holds the audio, and what was being said is over by the time it is given back.
+    this.#context.addEventListener('statechange', () => {
+      if (!this.#isRunning && !this.#sleeping) this.#stopSingleSounds()
+    })
   }
 
   add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
-    this.#sounds.set(id, { file, loop, playing: new Set() })
+    this.#sounds.set(id, { file, loop, playing: new Map() })
   }
 
   set volume(volume: number) {
@@ -49,12 +67,10 @@ export class SoundPlayer {
   /** Plays a sound from its start, with `loop` for ever. An unknown one plays nothing. */
   play(id: string, loop = false): SoundHandle {
     const sound = this.#sounds.get(id)
-    // What was said before the first press is over by then. Only music begins with it.
-    const unheard = !loop && !this.#pressed && this.#context.state !== 'running'
-    if (!sound || unheard) return { volume: 1, stop() {} }
+    if (!sound) return unheard()
 
     const { playing } = sound
-    if (playing.size === channels) playing.values().next().value!.stop()
+    if (playing.size === channels) playing.keys().next().value!.stop()
     const gain = this.#context.createGain()
     const source = this.#context.createBufferSource()
     source.connect(gain).connect(this.#output)
@@ -70,10 +86,10 @@ export class SoundPlayer {
         if (!playing.delete(handle) || !source.buffer) return
         const now = this.#context.currentTime
         gain.gain.setTargetAtTime(0, now, fade / 4)
-        source.stop(now + fade)
+        source.stop(this.#isRunning ? now + fade : now)
       },
     }
-    playing.add(handle)
+    playing.set(handle, source)
     source.onended = () => {
       playing.delete(handle)
       gain.disconnect()
@@ -86,7 +102,10 @@ export class SoundPlayer {
       source.buffer = buffer
       source.start()
     }
-    sound.buffer.then(start, () => playing.delete(handle))
+    // While the audio stands still, all that is started would wait, and then burst out at once. Only what loops is still due then.
+    Promise.all([sound.buffer, loop || this.#isRunning || this.#wakesInTime()])
+      .then(([buffer, isDue]) => (isDue ? start(buffer) : handle.stop()))
+      .catch(() => handle.stop())
     return handle
   }
 
@@ -98,11 +117,24 @@ export class SoundPlayer {
 
   wake() {
     this.#sleeping = false
-    this.#context.resume()
+    this.#resume()
   }
 
-  #onPress() {
-    this.#pressed = true
-    if (!this.#sleeping) this.#context.resume()
+  get #isRunning() {
+    return this.#context.state === 'running'
+  }
+
+  /** A phone that holds the audio refuses, or keeps the answer until it lets go. */
+  #resume() {
+    if (!this.#sleeping) this.#waking = this.#context.resume().catch(() => {})
+  }
+
+  async #wakesInTime() {
+    await Promise.race([this.#waking, new Promise(resolve => setTimeout(resolve, wakingTime))])
+    return this.#isRunning
+  }
+
+  #stopSingleSounds() {
+    for (const { playing } of this.#sounds.values()) for (const [handle, source] of playing) if (!source.loop) handle.stop()
   }
 }

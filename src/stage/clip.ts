@@ -176,7 +176,8 @@ export class Clip extends Part {
       this.frame = 0
       this.arrange(before)
     }
-    this.playing = this.fresh = this.scriptDue = true
+    this.playing = !this.button
+    this.fresh = this.scriptDue = true
     this.passes = 0
   }
 

@@ -88,21 +88,25 @@ export class Clock {
     timer.run()
   }
 
-  /** Steps by hand and draws once. */
+  /** Steps by hand and draws once, also what a tick that throws has left. */
   ticks(count: number) {
-    for (let i = 0; i < count; i++) this.step()
-    this.draw()
+    try {
+      for (let i = 0; i < count; i++) this.step()
+    } finally {
+      this.draw()
+    }
   }
 
   /** Runs with the screen; a screen that is faster or slower changes nothing in the game. */
   run() {
     requestAnimationFrame(time => {
+      // First of all, so that a tick that throws is not the last.
+      this.run()
       this.behind += Math.min(time - (this.last ?? time), mostTicksAtOnce * tickLength)
       this.last = time
       const due = Math.floor(this.behind / tickLength + 0.05)
       this.behind -= due * tickLength
       if (due > 0) this.ticks(due)
-      this.run()
     })
   }
 }

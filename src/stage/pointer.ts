@@ -19,6 +19,13 @@ export function targetAt(part: Part, point: Point): Part | null {
   return null
 }
 
+/** A button follows the pointer only while it stands on one of its own frames: where the game has sent it, it stays. */
+function showButton(clip: Clip | null, state: 'rest' | 'over' | 'down') {
+  if (!clip?.button || clip.playing) return
+  const frames = { rest: 0, over: clip.button.over, down: clip.button.down }
+  if (Object.values(frames).includes(clip.currentFrame)) clip.stopAt(frames[state])
+}
+
 export class Pointer {
   /** Where it was last, in stage units. */
   point: Point = [-1000, -1000]
@@ -29,7 +36,7 @@ export class Pointer {
 
   press(point: Point) {
     this.pressed = this.moveTo(point)
-    this.showButton('down')
+    showButton(this.over, 'down')
     this.tell('press', this.pressed)
   }
 
@@ -39,10 +46,9 @@ export class Pointer {
   }
 
   release(point: Point) {
-    this.moveTo(point)
     const { pressed } = this
     this.pressed = null
-    this.showButton('over')
+    this.moveTo(point)
     this.tellAll('release')
     if (pressed && pressed === targetAt(this.stage.root, point)) this.tell('click', pressed)
   }
@@ -50,8 +56,14 @@ export class Pointer {
   /** The touch was taken away: a release, but never a click. */
   cancel() {
     this.pressed = null
-    this.showButton('over')
+    showButton(this.over, 'over')
     this.tellAll('release')
+  }
+
+  /** It is over nothing any more. */
+  leave() {
+    showButton(this.over, 'rest')
+    this.over = null
   }
 
   /** Finds what lies there, and lets a button show that the pointer is over it. */
@@ -59,16 +71,10 @@ export class Pointer {
     this.point = point
     const target = targetAt(this.stage.root, point)
     const over = target instanceof Clip && target.button ? target : null
-    if (over !== this.over) {
-      this.over?.stopAt(0)
-      this.over = over
-      this.showButton('over')
-    }
+    if (over !== this.over) this.leave()
+    this.over = over
+    showButton(over, over === this.pressed ? 'down' : 'over')
     return target
-  }
-
-  private showButton(state: 'over' | 'down') {
-    if (this.over) this.over.stopAt(this.over.button![state])
   }
 
   private tell(what: keyof Listeners, target: Part | null) {

@@ -69,7 +69,10 @@ export interface Layer extends Placement, Mode {
   /** A path in the units of the clip that holds the layer: only what lies inside is seen. */
   mask?: string
   effect?: Effect
-  /** Frames that the clip shows while the pointer is over it and presses it; `hit` is the frame that takes the press. */
+  /**
+   * Frames that the clip shows while the pointer is over it and presses it; it rests at frame 0. `hit` is the frame that takes the
+   * press. While the game has it at any other frame, or playing, the pointer leaves it alone.
+   */
   button?: { over: number; down: number; hit?: number }
 }
 

@@ -34,7 +34,7 @@ const listen = (page: Page) =>
     } as AudioNode['connect']
   })
 
-test('with 20 files on their way the next one waits; the screen counts whole per cents up to the welcome screen', async () => {
+test('with 20 files on their way the next one waits; the screen writes each per cent once, up to the welcome screen', async () => {
   const held: Route[] = []
   const page = await visit({
     before: async page => {
@@ -42,44 +42,91 @@ test('with 20 files on their way the next one waits; the screen counts whole per
       await page.addInitScript(() => {
         const texts: string[] = []
         Object.assign(window, { texts })
-        new MutationObserver(() => {
-          const text = document.getElementById('progress_count')?.textContent
-          if (text && text !== texts.at(-1)) texts.push(text)
-        }).observe(document, { subtree: true, childList: true, characterData: true })
+        new MutationObserver(changes => {
+          for (const { target, addedNodes } of changes)
+            if ((target as Element).id === 'progress_count') texts.push(addedNodes[0]!.textContent!)
+        }).observe(document, { subtree: true, childList: true })
       })
     },
   })
   await expect.poll(() => held.length).toBe(20)
   await page.waitForTimeout(300)
   expect(held).toHaveLength(20)
+  expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
   await page.unrouteAll()
   await isPlaying(page)
   const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts)
   expect(texts).toEqual(['Loading...', ...Array.from({ length: 101 }, (_, i) => `${i}%`)])
 })
 
-test.each(['settings.json', 'manifest.json', 'assets/index', 'assets/Ocuvel'])('without %s the page offers to try again', async file => {
-  const page = await visit({ before: page => page.route(`**/${file}*`, route => route.abort()) })
-  const again = page.getByRole('button', { name: 'Try again' })
+/** Serves the page under a policy that allows nothing inline. */
+const strictly = (page: Page) =>
+  page.route(
+    ({ pathname }) => pathname === '/',
+    async route =>
+      route.fulfill({
+        response: await route.fetch(),
+        headers: { 'content-type': 'text/html', 'content-security-policy': "default-src 'self'" },
+      }),
+  )
+
+test.each([
+  ['its manifest', /manifest\.json/],
+  ['its first script', /index.*\.js/],
+  ["the game's script", /Ocuvel.*\.js/],
+  ['its style sheet', /\.css/],
+  ['many of its pictures', /images/],
+])('without %s the page offers to try again and nothing else, also under a strict policy', async (_, files) => {
+  const page = await visit({ before: page => Promise.all([strictly(page), page.route(files, route => route.abort())]) })
+  const again = page.getByRole('link', { name: 'Try again' })
   await again.waitFor()
-  await page.unrouteAll()
+  expect(await isSeen(page, 'tap')).toBe(false)
+  await page.unroute(files)
   await again.click()
   await isPlaying(page)
 })
 
-test('without any picture or sound the game can still be played', async () => {
-  const tries: string[] = []
+/** Opens the page, makes sure that it can be played, and tells what it has written to the console as errors of its own. */
+async function errorsOfAStart(before: (page: Page) => Promise<unknown>) {
+  const errors: string[] = []
   const page = await visit({
     query: '?step',
     before: page =>
-      page.route(/images|sounds/, route => {
-        tries.push(route.request().url())
-        return route.abort()
-      }),
+      before(page.on('console', message => message.type() === 'error' && message.args().length && errors.push(message.text()))),
   })
+  await page.waitForFunction(() => window.stepper, null, { timeout: 90_000 })
   await press(page, 'BtnPlay')
   expect(await page.evaluate(() => window.stepper!.state.currentScreen!.name)).toBe('LevelInstruction')
-  expect(tries.length).toBe(3 * new Set(tries).size)
+  return errors.join('\n')
+}
+
+test('a line that is down for a moment, and files that do not answer the first time, cost nothing', async () => {
+  const asked = new Set<string>()
+  const served = new Set<string>()
+  let downSince = 0
+  const errors = await errorsOfAStart(page =>
+    page.route(/json|fredoka|sounds|images/, route => {
+      const file = route.request().url()
+      const isFirst = !asked.has(file)
+      asked.add(file)
+      if (isFirst && /manifest/.test(file)) return route.abort()
+      if (isFirst && /settings|fredoka|ClickSound|_22\.png/.test(file)) return
+      if (asked.size > 200) downSince ||= Date.now()
+      if (Date.now() < downSince + 1500) return route.abort()
+      served.add(file)
+      return route.continue()
+    }),
+  )
+  expect(errors).toBe('')
+  expect(served).toEqual(asked)
+})
+
+test('without settings, Web Audio and a few files the game is played all the same, and the console tells why', async () => {
+  const errors = await errorsOfAStart(async page => {
+    await page.route(/settings|fredoka|ClickSound|_22\.png/, route => route.abort())
+    await page.addInitScript('delete window.AudioContext')
+  })
+  for (const cause of ['settings.json did not load', 'No sound', 'fredoka', 'ClickSound', '_22.png']) expect(errors).toContain(cause)
 })
 
 const android = 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0 Mobile Safari/537.36'
@@ -205,6 +252,56 @@ test('in a plain browser the hidden page is the pause', async () => {
   expect(await volume(page)).toBeLessThan(0.001)
   await show(false)
   expect(await isSeen(page, 'blackpatch')).toBe(true)
+})
+
+test('in an app a lost network is told once, and the notice goes when it is back', async () => {
+  const page = await visit()
+  await isPlaying(page)
+  await page.context().setOffline(true)
+  await page.locator('#notice_bar').waitFor()
+  await page.context().setOffline(false)
+  await page.locator('#notice_bar').waitFor({ state: 'hidden' })
+  const told = await page.evaluate(() => {
+    const told: string[] = []
+    window.phone = { notices: { show: ({ text }) => void told.push(text) } }
+    document.dispatchEvent(new Event('deviceready'))
+    for (const teller of [document, window]) teller.dispatchEvent(new Event('offline'))
+    return told
+  })
+  expect(told).toEqual(['Turn on Data/Wi-Fi!'])
+})
+
+test('the hand stands in for the cursor on the stage only', async () => {
+  const page = await openGarden()
+  await page.mouse.move(500, 300)
+  const cursorOver = (id: string) => page.locator(id).evaluate(element => getComputedStyle(element).cursor)
+  expect([await cursorOver('#canvas'), await cursorOver('#container')]).toEqual(['none', 'default'])
+})
+
+test('while the phone holds the audio no sounds pile up, and music that was due begins afterwards', async () => {
+  const page = await visit({ query: '?step', before: listen })
+  await press(page, 'BtnSetting')
+  const call = await page.evaluateHandle(async () => {
+    const context = (window as unknown as { master: GainNode }).master.context as AudioContext
+    const { resume } = context
+    context.resume = () => new Promise(() => {})
+    await context.suspend()
+    const loops: boolean[] = []
+    const { start } = AudioBufferSourceNode.prototype
+    AudioBufferSourceNode.prototype.start = function () {
+      loops.push(this.loop)
+      start.call(this)
+    }
+    return { loops, end: () => Object.assign(context, { resume }).resume() }
+  })
+  for (const button of ['BtnSetting', 'BtnSetting', 'BtnPlay']) await press(page, button)
+  await page.waitForTimeout(500)
+  await call.evaluate(({ end }) => end())
+  const started = () => call.evaluate(({ loops }) => loops)
+  await expect.poll(started, { timeout: 10_000 }).toContain(true)
+  expect(await started()).not.toContain(false)
+  await press(page, 'BtnStart')
+  await expect.poll(started, { timeout: 10_000 }).toContain(false)
 })
 
 test('once loaded the game needs no network', async () => {

@@ -20,13 +20,20 @@ function installChromium() {
   } catch {}
 }
 
-export default async function setup({ provide }: TestProject) {
+export default async function setup({ provide, config }: TestProject) {
   let chromium = findChromium()
   if (!chromium) {
     installChromium()
     chromium = findChromium()
   }
-  if (!chromium) throw new Error('The browser tests need Chromium: install the package "chromium", or name a browser in CHROMIUM.')
+  if (!chromium) {
+    // No name fits this: these tests are skipped, all others run, and the whole does not count as passed.
+    config.testNamePattern = /(?!)/
+    return () => {
+      console.error('The browser tests need Chromium: install the package "chromium", or name a browser in CHROMIUM.')
+      process.exitCode = 1
+    }
+  }
   provide('chromium', chromium)
 
   const server = await preview({ preview: { port: 0, strictPort: false }, logLevel: 'silent' })

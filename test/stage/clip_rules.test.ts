@@ -1,5 +1,5 @@
 // The rules of the clip player, each on a clip as small as it can be.
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { Clock } from '../../src/stage/clock'
 import { targetAt } from '../../src/stage/pointer'
@@ -253,6 +253,24 @@ test('a press goes to the front-most drawn thing that takes presses', () => {
   expect(targetAt(stage.root, [11, 5])).toBeNull()
 })
 
+test('a button follows the pointer, but stays where the game has sent it', () => {
+  const { stage, it, ticks } = play({
+    it: { frames: 2, layers: [{ show: 'icon', name: 'icon', on: [1], button: { over: 1, down: 2 } }], scripts: { 1: stop } },
+    icon: { frames: 4, labels: { done: 3 }, layers: [square] },
+  })
+  const { pointer } = stage
+  const icon = it.part('icon')
+  const shown = (...deeds: (() => void)[]) =>
+    deeds.map(deed => {
+      deed()
+      return icon.currentFrame
+    })
+  const visit = [() => pointer.move([5, 5]), () => pointer.press([5, 5]), () => pointer.release([5, 5]), () => pointer.leave()]
+  expect(shown(() => ticks(4), ...visit)).toEqual([0, 1, 2, 1, 0])
+  it.listeners.press = () => icon.stopAt('done')
+  expect(shown(...visit, ...visit)).toEqual([1, 3, 3, 3, 3, 3, 3, 3])
+})
+
 test('a hit test asks what one thing draws, whatever its press flags', () => {
   const { it } = play({ it: { layers: [{ show: 'box', name: 'box', mask: rectangle(0, 0, 5, 10) }] }, box: still })
   const box = it.part('box')
@@ -304,4 +322,18 @@ test('one clock drives ticks, timers and movements; a new movement ends the old 
   clock.ticks(3)
   expect(part.x).toBe(0)
   expect(happened).toEqual(['drawn', 'timer', 'there', 'drawn'])
+})
+
+test('a tick that throws is drawn, and is not the last', () => {
+  const frames: FrameRequestCallback[] = []
+  vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => frames.push(frame))
+  const draw = vi.fn()
+  const clock = new Clock(() => {
+    throw new Error('a slip')
+  }, draw)
+  clock.run()
+  frames.shift()!(0)
+  for (const time of [34, 68]) expect(() => frames.shift()!(time)).toThrow('a slip')
+  vi.unstubAllGlobals()
+  expect([clock.now, draw.mock.calls.length]).toEqual([2, 2])
 })
