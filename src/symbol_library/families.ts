@@ -23,3 +23,10 @@ export const secondNames = (library: Library, names: Readonly<Record<string, rea
 /** Keys that are reached at once, without a way from the one before. */
 export const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
   Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true }]))
+
+/** Two sets of keys as one. Where both name the same thing on a frame, the second holds. */
+export function merged(keys: Readonly<Record<number, Key>>, others: Layer['keys'] = {}) {
+  const all = { ...keys }
+  for (const frame of Object.keys(others).map(Number)) all[frame] = keys[frame] ? { ...keys[frame], ...others[frame] } : others[frame]!
+  return all
+}

@@ -1,5 +1,6 @@
 // How things come and go: they spring up from small, stretch, squash and stand; later they shrink straight back.
 import { type Key, type Layer, type Placement, type Point, rest } from '../stage/symbol'
+import { merged } from './families'
 
 interface PopIn {
   /** The frame on which it stands: 15, if left out. It is stretched 8 frames before and squashed 4 frames before. */
@@ -20,7 +21,7 @@ const tall: Point = [0.93, 1.12]
 const wide: Point = [1.12, 0.93]
 
 /** The layer, written as it stands, pops in. Its own `on` holds, and its own keys are laid over those of the bounce. */
-export function popIn({ keys: own = {}, ...layer }: Layer, { stands = 15, until, gone, from, hop = 0, wideFirst }: PopIn = {}): Layer {
+export function popIn({ keys: own, ...layer }: Layer, { stands = 15, until, gone, from, hop = 0, wideFirst }: PopIn = {}): Layer {
   const { at = [0, 0], scale = 1, turn = 0, skew = [0, 0], alpha = 1 } = layer
   const [width, height] = typeof scale === 'number' ? [scale, scale] : scale
   const bounced = ([across, down]: Point, up: number): Key => ({
@@ -37,6 +38,5 @@ export function popIn({ keys: own = {}, ...layer }: Layer, { stands = 15, until,
   }
   if (until) keys[until] ??= {}
   if (gone) keys[gone] = rest
-  for (const frame of Object.keys(own).map(Number)) keys[frame] = { ...keys[frame], ...own[frame] }
-  return { on: [0, gone], ...layer, scale: [width / 5, height / 5], ...from, keys }
+  return { on: [0, gone], ...layer, scale: [width / 5, height / 5], ...from, keys: merged(keys, own) }
 }

@@ -1,6 +1,7 @@
 // What the rabbit is made of. It looks to the left; its near side is the one towards the viewer.
 import { type Drawing, ellipse, type Layer, type Library, type SymbolRecord } from '../../stage/symbol'
 import { stop } from '../../stage/verbs'
+import { blink, type LidFrames } from '../blink'
 import { pieces, sheet, steps } from '../families'
 
 const sheets: Library = {
@@ -71,37 +72,33 @@ const sides = {
 
 interface Eyes {
   frames: number
-  /** The frames on which a blink begins; it lasts four. */
-  blinks: readonly number[]
+  lidFrames: LidFrames
   /** Whether the pupil looks away from the girl on the first frame, and on which frames that changes. */
   away?: boolean
   turns?: readonly number[]
   cries?: true
 }
 
-const eye = ({ frames, blinks, away = false, turns = [], cries }: Eyes, side: keyof typeof sides): SymbolRecord => {
+const eye = ({ frames, lidFrames, away = false, turns = [], cries }: Eyes, side: keyof typeof sides): SymbolRecord => {
   const { lid, opening, pupil, tear } = sides[side]
-  const open = [0, ...blinks.map(blink => blink + 4)].map((from, i) => [from, (blinks[i] ?? frames) - 1] as const)
   const look = (isAway: boolean) => ({ at: [pupil + (isAway ? 4 : 0), -4] as const })
-  const layers: Layer[] = [
-    { show: 'bni_1', ...lid, on: open },
-    { show: 'bni', ...lid, on: blinks.map(blink => [blink, blink + 3] as const) },
+  const keys = steps(Object.fromEntries(turns.map((frame, i) => [frame, look(away === (i % 2 === 1))])))
+  return blink(frames, [
     {
-      show: 'catib1',
-      ...look(away),
-      scale: 0.43,
-      on: open,
-      mask: opening,
-      keys: steps(Object.fromEntries(turns.map((frame, i) => [frame, look(away === (i % 2 === 1))]))),
+      lids: { open: { show: 'bni_1', ...lid, opening }, closed: { show: 'bni', ...lid } },
+      lidFrames,
+      inside: [{ show: 'catib1', ...look(away), scale: 0.43, keys }],
+      over: cries ? [{ show: 'Eyedroprabbit', ...tear }] : [],
     },
-  ]
-  return { frames, layers: cries ? [...layers, { show: 'Eyedroprabbit', ...tear }] : layers }
+  ])
 }
 
+const oneBlink: LidFrames = { 0: 'open', 9: 'closed', 13: 'open' }
+
 const eyes: Record<string, Eyes> = {
-  Mc_Rabbit_eyes1looktibo: { frames: 40, blinks: [9] },
-  Mc_Rabbit_eyeslooking: { frames: 40, blinks: [9, 35], away: true, turns: [13, 39] },
-  Mc_Rabbit_eyessad: { frames: 30, blinks: [4], away: true, cries: true },
+  Mc_Rabbit_eyes1looktibo: { frames: 40, lidFrames: oneBlink },
+  Mc_Rabbit_eyeslooking: { frames: 40, lidFrames: { ...oneBlink, 35: 'closed', 39: 'open' }, away: true, turns: [13, 39] },
+  Mc_Rabbit_eyessad: { frames: 30, lidFrames: { 0: 'open', 4: 'closed', 8: 'open' }, away: true, cries: true },
 }
 const eyesOf = (side: keyof typeof sides) =>
   Object.fromEntries(Object.entries(eyes).map(([name, row]) => [`${name}_${side}`, eye(row, side)]))

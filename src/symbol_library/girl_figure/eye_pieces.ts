@@ -1,4 +1,5 @@
-// Lids, irises, brows and redness one by one, for figures that put her eyes together themselves.
+// Her lids, irises, brows and redness, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
+// They are only names for parts of eyes, kept as the cheapest rows there are.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { records, secondNames } from '../families'
 import * as front from './front_eyes'

@@ -1,11 +1,10 @@
 // The eyes of the girl seen from the front. All her poses put them on her face at one point and one scale.
 import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
-import { steps } from '../families'
-import { blink, type Eye, type LidFrames, lookAbout, quickBlink } from './blink'
+import { childsBlink, type Dips, type Eye, everyWay, type LidFrames, lookAbout, quickBlink, shifted } from '../blink'
+import { records, steps } from '../families'
 
 // Right and left are the girl's own: her right eye is on the viewer's left.
 type Side = 'right' | 'left'
-const sides = ['right', 'left'] as const
 
 export const lids = {
   right: {
@@ -43,21 +42,21 @@ const tears: Record<Side, Layer> = {
 /** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */
 export const brows = {
   calm: {
-    dips: [1, 2.4],
+    dips: { half: 1, closed: 2.4 },
     right: { at: [-38.7, -24.6], scale: [0.117, 0.116], skew: [-4.1, -1.2] },
     left: { at: [32, -24.3], scale: [0.117, 0.116], skew: [4.1, -178.8] },
   },
   tense: {
-    dips: [0.6, 1.2],
+    dips: { half: 0.6, closed: 1.2 },
     right: { at: [-37.8, -12.8], scale: [0.116, 0.116], skew: [168.1, -14.8] },
     left: { at: [32.5, -12.8], scale: [0.108, 0.116], skew: [-169.4, -166.5] },
   },
   anxious: {
-    dips: [0.6, 1.2],
+    dips: { half: 0.6, closed: 1.2 },
     right: { at: [-37, -12.4], scale: [0.117, 0.116], skew: [161.6, -21.2] },
     left: { at: [32, -10.7], scale: [0.117, 0.116], skew: [-162.7, -159.8] },
   },
-} satisfies Record<string, Record<Side, Layer> & { dips: readonly [half: number, closed: number] }>
+} satisfies Record<string, Record<Side, Layer> & { dips: Dips }>
 
 /** Where she looks: how far the irises stand from straight ahead. */
 const gazes = {
@@ -78,7 +77,7 @@ const wakingUp: LidFrames = { 0: 'closed', 26: 'half', 28: 'open', 57: 'half', 6
 
 const pulse: Layer = { alpha: 0.672, keys: { 14: { alpha: 1 }, 29: rest } }
 
-interface Row {
+interface Look {
   frames: number
   brow?: keyof typeof brows
   /** The brows do not move with the lids. */
@@ -86,22 +85,22 @@ interface Row {
   gaze?: keyof typeof gazes | 'about'
   /** From this frame on she looks straight ahead again. */
   ahead?: number
+  /** The white of her eyes is red. */
   red?: true
   /** The red of the sore eyes swells and fades, as under the torch. */
   glows?: true
+  /** Dust from the storm in them. */
   dirty?: true
   cries?: true
-  goggles?: true
   lidFrames?: LidFrames
   shut?: Side
 }
 
-function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty, cries, lidFrames, shut }: Row): Eye {
+function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty, cries, lidFrames = childsBlink, shut }: Look): Eye {
   const { at: straight, ...iris } = irises[side]
-  const [dx, dy] = gaze && gaze !== 'about' ? gazes[gaze] : [0, 0]
+  const looking = gaze && gaze !== 'about' ? shifted(straight, gazes[gaze]) : straight
   const turns = gaze === 'about' ? lookAbout(straight, sweep) : ahead && steps({ [ahead]: { at: straight } })
   const { dips, [side]: place } = brows[brow]
-  const lower = (by: number): Point => [place.at[0], place.at[1] + by]
   return {
     lids: lids[side],
     inside:
@@ -110,33 +109,13 @@ function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty,
         : [
             ...(red ? [{ show: 'Bitmap19', ...redness[side] }] : []),
             ...(glows ? [{ show: 'Bitm00000ap19', ...redness[side], ...pulse }] : []),
-            { show: '_01', ...iris, at: [straight[0] + dx, straight[1] + dy], keys: turns || undefined },
+            { show: '_01', ...iris, at: looking, keys: turns || undefined },
             ...(dirty ? [dirt[side]] : []),
           ],
-    brow: { show: '_011', ...place, lowered: still ? undefined : [lower(dips[0]), lower(dips[1])] },
-    tear: cries && tears[side],
+    over: [{ show: '_011', ...place, dips: still ? undefined : dips }, ...(cries ? [tears[side]] : [])],
     lidFrames: shut === side ? { 0: 'closed' } : lidFrames,
   }
 }
-
-/** Both eyes in one clip. */
-const bothEyes = (row: Row) => {
-  const { frames, layers } = blink(
-    row.frames,
-    sides.map(side => eye(side, row)),
-  )
-  return { frames, layers: row.goggles ? [...layers, { show: 'gogales_1', at: [-3, 4.7], scale: 1.524 } satisfies Layer] : layers }
-}
-
-/** Every look comes as one clip of both eyes, and as one clip an eye for poses that place them one by one. */
-const everyWay = (looks: Readonly<Record<string, Row>>): Library =>
-  Object.fromEntries(
-    Object.entries(looks).flatMap(([name, row]) => [
-      [name, bothEyes(row)],
-      [`${name}_R`, blink(row.frames, [eye('right', row)])],
-      [`${name}_L`, blink(row.frames, [eye('left', row)])],
-    ]),
-  )
 
 const looks = {
   BNeye: { frames: 43, still: true },
@@ -171,23 +150,35 @@ const looks = {
   BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyetense_red_eye_look_momcopy: { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyesob_redwithdirt: { frames: 40, brow: 'tense', red: true, dirty: true, cries: true, lidFrames: quickBlink },
+} satisfies Record<string, Look>
 
-  BNeyegoggles: { frames: 40, still: true, goggles: true },
-  BNeyetensegoggles: { frames: 73, brow: 'anxious', gaze: 'about', goggles: true },
-  BNeyesobgoggles: { frames: 40, brow: 'anxious', cries: true, goggles: true, lidFrames: quickBlink },
-  BNeyegoggleslooking_ball: { frames: 40, gaze: 'atBall', still: true, goggles: true },
-} satisfies Record<string, Row>
+/** Only the clips of both eyes show the goggles. */
+const behindGoggles = {
+  BNeyegoggles: { frames: 40, still: true },
+  BNeyetensegoggles: { frames: 73, brow: 'anxious', gaze: 'about' },
+  BNeyesobgoggles: { frames: 40, brow: 'anxious', cries: true, lidFrames: quickBlink },
+  BNeyegoggleslooking_ball: { frames: 40, gaze: 'atBall', still: true },
+} satisfies Record<string, Look>
 
-export const frontEyes: Library = {
-  ...everyWay({
+const eyes = everyWay<Look>(
+  {
     ...looks,
+    ...behindGoggles,
     BNeyesob_001: looks.BNeyesob,
     BNeyeredcopy: looks.BNeyered,
     BNeyesob_red: looks.BNeyetense_red_eyewithoutdirt,
     BNeye_redeye: looks.BNeyeredcopynodustnormal,
     BNeye_redeyewithoutdirt: looks.BNeyered,
     BNeyetense_red_eyefortnormalqvm: looks.BNeyeredcopynodustnormal,
-  }),
+  },
+  look => ({ R: eye('right', look), L: eye('left', look) }),
+)
+
+const goggles: Layer = { show: 'gogales_1', at: [-3, 4.7], scale: 1.524 }
+
+export const frontEyes: Library = {
+  ...eyes,
+  ...records(behindGoggles, ({ frames }, name) => ({ frames, layers: [...eyes[name]!.layers, goggles] })),
   BNteardrop: {
     frames: 13,
     layers: [{ show: 'eyedropshspe01', at: [0.1, 0.7], keys: { 6: { at: [0.1, -0.5], scale: [1, 0.69] }, 12: rest } }],

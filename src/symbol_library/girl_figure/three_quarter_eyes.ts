@@ -1,7 +1,7 @@
 // The eyes of the girl seen three-quarters, drawn at their places on her face.
 import type { Layer, Library, Point } from '../../stage/symbol'
+import { blink, childsBlink, type Dips, type Eye, lookAbout, shifted } from '../blink'
 import { records } from '../families'
-import { blink, type Eye, lookAbout } from './blink'
 
 // Right and left are the girl's own: her right eye is on the viewer's left.
 type Side = 'right' | 'left'
@@ -36,30 +36,28 @@ const tears: Record<Side, Layer> = {
   left: { show: 'sobingdrop', at: [35, 32.5], scale: 1.05, skew: [0, 180] },
 }
 
-interface Brow extends Layer {
-  at: Point
-  /** How far it comes down over the half-closed and over the closed eye. */
-  dips: readonly [half: number, closed: number]
-}
-
 /** A brow turned upside down, with its inner end up, looks worried. */
 const brows = {
   calm: {
-    right: { at: [-52.8, -29.4], scale: [0.165, 0.169], skew: [-4.1, -6.2], dips: [0.8, 3.6] },
-    left: { at: [49.8, -34.8], scale: [0.178, 0.169], skew: [4.1, -178.2], dips: [1.2, 3.6] },
+    right: { at: [-52.8, -29.4], scale: [0.165, 0.169], skew: [-4.1, -6.2], dips: { half: 0.8, closed: 3.6 } },
+    left: { at: [49.8, -34.8], scale: [0.178, 0.169], skew: [4.1, -178.2], dips: { half: 1.2, closed: 3.6 } },
   },
   tense: {
-    right: { at: [-50.5, -18.5], scale: [0.165, 0.169], turn: -26, skew: [180, 0], dips: [1.6, 3.2] },
-    left: { at: [49.7, -20], scale: [0.178, 0.169], turn: -154, dips: [1.6, 3.2] },
+    right: { at: [-50.5, -18.5], scale: [0.165, 0.169], turn: -26, skew: [180, 0], dips: { half: 1.6, closed: 3.2 } },
+    left: { at: [49.7, -20], scale: [0.178, 0.169], turn: -154, dips: { half: 1.6, closed: 3.2 } },
   },
   shut: {
-    right: { at: [-48.5, -19.7], scale: [0.156, 0.169], skew: [153.1, -24.9], dips: [3.6, 5.1] },
-    left: { at: [46.4, -16.9], scale: [0.178, 0.169], skew: [-148.9, -146.6], dips: [3.5, 5] },
+    right: { at: [-48.5, -19.7], scale: [0.156, 0.169], skew: [153.1, -24.9], dips: { half: 3.6, closed: 5.1 } },
+    left: { at: [46.4, -16.9], scale: [0.178, 0.169], skew: [-148.9, -146.6], dips: { half: 3.5, closed: 5 } },
   },
-} satisfies Record<string, Record<Side, Brow>>
+} satisfies Record<string, Record<Side, Layer & { dips: Dips }>>
+
+/** Where she looks: how far the irises stand from straight ahead. */
+const gazes = { atMom: [-8.5, -5.5], atKite: [-5.7, -4.4], atRabbit: [-8.5, 1], atTelevision: [1.3, 0] } satisfies Record<string, Point>
 
 /** How far the irises go when she looks to one side and to the other. */
 const sweep = [-2.4, -6.6, -2.4, 0, 3.6, 7.2, 3.6, 0]
+const sweeps = { about: sweep, aboutRightFirst: sweep.map(far => -far) }
 
 /** Her goggles, seen from the side, over both eyes. */
 export const goggles = { show: 'sidegogales', at: [0, 12], scale: 2.144 } satisfies Layer
@@ -67,31 +65,27 @@ export const goggles = { show: 'sidegogales', at: [0, 12], scale: 2.144 } satisf
 interface Look {
   frames: number
   brow?: keyof typeof brows
-  /** She looks to one side and to the other, first to the viewer's left or to the right. */
-  about?: 'left first' | 'right first'
-  /** She looks at something: how far her irises stand from their places. */
-  at?: Point
-  /** The white of her eyes is red; after the storm there is dust on it too. */
-  sore?: 'red' | 'dusty'
+  gaze?: keyof typeof gazes | keyof typeof sweeps
+  /** The white of her eyes is red. */
+  red?: true
+  /** Dust from the storm in them. */
+  dirty?: true
   cries?: true
   /** Only for both eyes in one clip. */
   goggles?: true
 }
 
-const eye = (side: Side, { brow = 'calm', about, at: [dx, dy] = [0, 0], sore, cries }: Look): Eye => {
-  const { dips, ...layer }: Brow = brows[brow][side]
-  const [half, closed] = dips.map((dip): Point => [layer.at[0], layer.at[1] + dip]) as [Point, Point]
-  const gaze: Point = [irises[side][0] + dx, irises[side][1] + dy]
-  const path = about === 'right first' ? sweep.map(far => -far) : sweep
+function eye(side: Side, { brow = 'calm', gaze, red, dirty, cries }: Look): Eye {
+  const straight = irises[side]
+  const looking =
+    gaze === 'about' || gaze === 'aboutRightFirst'
+      ? { keys: lookAbout(straight, sweeps[gaze]) }
+      : gaze && { at: shifted(straight, gazes[gaze]) }
   return {
     lids: lids[side],
-    inside: [
-      ...(sore ? [redness[side]] : []),
-      { ...iris(side), at: gaze, keys: about && lookAbout(gaze, path) },
-      ...(sore === 'dusty' ? [dirt[side]] : []),
-    ],
-    brow: { show: '_011', ...layer, lowered: [half, closed] },
-    tear: cries && tears[side],
+    lidFrames: childsBlink,
+    inside: [...(red ? [redness[side]] : []), { ...iris(side), ...looking }, ...(dirty ? [dirt[side]] : [])],
+    over: [{ show: '_011', ...brows[brow][side] }, ...(cries ? [tears[side]] : [])],
   }
 }
 
@@ -111,26 +105,28 @@ const singles = (looks: readonly (readonly [right: string, left: string, look: L
     ]),
   )
 
-const atMom: Point = [-8.5, -5.5]
-
 export const threeQuarterEyes: Library = {
   ...pairs({
-    Eyeblinkwacth1_01: { frames: 75, about: 'left first' },
-    Eyebkinkwatchtense_01: { frames: 75, brow: 'tense', about: 'left first' },
-    Eyeblinksobbing_001: { frames: 75, brow: 'tense', about: 'left first', cries: true },
-    Bnvieyewatch34_001: { frames: 75, about: 'right first' },
-    Bnvieyetens_001: { frames: 75, brow: 'tense', about: 'right first' },
+    Eyeblinkwacth1_01: { frames: 75, gaze: 'about' },
+    Eyebkinkwatchtense_01: { frames: 75, brow: 'tense', gaze: 'about' },
+    Eyeblinksobbing_001: { frames: 75, brow: 'tense', gaze: 'about', cries: true },
+    Bnvieyewatch34_001: { frames: 75, gaze: 'aboutRightFirst' },
+    Bnvieyetens_001: { frames: 75, brow: 'tense', gaze: 'aboutRightFirst' },
     BnvieyeSOB1_001: { frames: 40, brow: 'tense', cries: true },
-    Bnvieyegoggles_look_tv: { frames: 40, sore: 'red', at: [1.3, 0], goggles: true },
-    Bnvieyetens: { frames: 75, brow: 'shut', about: 'right first' },
+    Bnvieyegoggles_look_tv: { frames: 40, red: true, gaze: 'atTelevision', goggles: true },
+    Bnvieyetens: { frames: 75, brow: 'shut', gaze: 'aboutRightFirst' },
   }),
   ...singles([
     ['Bnvieye_R', 'Bnvieye_L', { frames: 40 }],
-    ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R', { frames: 40, at: [-5.7, -4.4] }],
-    ['Eyeblin_Look_at_Bunny_03', 'Eyeblin_Look_at_Bunny_3', { frames: 40, at: [-8.5, 1] }],
-    ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red', { frames: 75, brow: 'tense', about: 'left first', sore: 'dusty' }],
-    ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom', { frames: 45, brow: 'tense', at: atMom, sore: 'dusty' }],
-    ['Eyebkinkwatchred', 'Eyeblinkwacth1red', { frames: 75, about: 'left first', sore: 'red' }],
-    ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', sore: 'dusty' }],
+    ['Bnvieyelooking_atkite_L', 'Bnvieyelooking_atkite_R', { frames: 40, gaze: 'atKite' }],
+    ['Eyeblin_Look_at_Bunny_03', 'Eyeblin_Look_at_Bunny_3', { frames: 40, gaze: 'atRabbit' }],
+    ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red', { frames: 75, brow: 'tense', gaze: 'about', red: true, dirty: true }],
+    [
+      'Eyebkinkwatchtense_red_look_atmom',
+      'Eyeblinkwacthtense1_red_look_atmom',
+      { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
+    ],
+    ['Eyebkinkwatchred', 'Eyeblinkwacth1red', { frames: 75, gaze: 'about', red: true }],
+    ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', red: true, dirty: true }],
   ]),
 }

@@ -1,4 +1,5 @@
-// Mom's lids, irises and brows one by one, for figures that put her eyes together themselves.
+// Mom's lids, irises and brows, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
+// They are only names for parts of eyes, kept as the cheapest rows there are.
 import type { Layer, Library } from '../../stage/symbol'
 import { pieces, records, secondNames } from '../families'
 
