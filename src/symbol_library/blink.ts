@@ -22,6 +22,9 @@ const openings: Readonly<Record<string, string>> = {
   M015: 'M11 62C20 40 40 32 62 33C86 35 101 50 103 66C96 80 76 88 56 87C34 86 18 78 11 62Z',
   M0015: 'M11 67C30 39 84 39 104 70C96 82 76 88 56 87C34 86 18 79 11 67Z',
   M00015: 'M14 74C34 82 82 83 103 76C92 84 76 88 56 87C38 86 24 82 14 74Z',
+  DE1: 'M10 35C15 17 31 8 50 8C70 8 86 18 91 36C85 47 69 52 50 52C31 52 16 46 10 35Z',
+  DE2: 'M7 36C20 8 70 7 88 37C82 46 65 50 46 50C28 50 14 45 7 36Z',
+  DE3: 'M12 41C32 34 66 34 85 42C77 48 63 50 47 50C32 50 19 47 12 41Z',
 }
 
 /** The whole eye behind the iris. Its picture has a row in `openings`, or it names its opening itself, in the units of the clip. */

@@ -1,18 +1,21 @@
 // The boxes in which the words stand, and how a box comes and goes while somebody speaks.
 import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
 import { pieces, records } from '../families'
-import { spokenWords } from './words'
+import { hangingLines, spokenWords } from './words'
 
 /** Letters are this large in a box, and a single short word larger. A pose shows the box so that they are 18 pixels or more on the stage. */
 const letters = { size: 20, alone: 32, width: 0.49 } as const
 const lineHeight = 22.5
-/** The picture of a box without its tail, around this middle, and the tip of the tail. */
-const picture = { width: 322, height: 134, middle: [2.2, -12], tip: [-120, 76] } as const
+const ink = '#33294F'
+/** The pictures of a box: without its tail, around this middle, and the tip of the tail. */
+const standing = { show: 'momtextbox', width: 322, height: 134, middle: [2.2, -12], tip: [-120, 76] } as const
+const hanging = { show: 'momtextboxcopy', width: 323, height: 110, middle: [2.5, -6], tip: [141, -93] } as const
 /** The tip of the tail in every box: by this point it is placed. */
 const tip: Point = [42.6, 36.5]
 
 /** One line of a speaker: the box as large as the words need, and the words in it. It is drawn for a figure that is shown mirrored. */
-const line = (words: string, frame: number): Layer[] => {
+const line = (words: string, frame: number, hangs?: boolean): Layer[] => {
+  const picture = hangs ? hanging : standing
   const lines = words.split('\n')
   const longest = Math.max(...lines.map(({ length }) => length))
   const size = longest > 5 ? letters.size : letters.alone
@@ -23,8 +26,8 @@ const line = (words: string, frame: number): Layer[] => {
   const firstLine = middle[1] + 0.35 * size - ((lines.length - 1) * lineHeight) / 2
   const on = [frame, frame] as const
   return [
-    { show: 'momtextbox', on, at, scale: [-width, height] },
-    { write: { words, size, lineHeight, colour: '#33294F', align: 'center' }, on, at: [middle[0], firstLine] },
+    { show: picture.show, on, at, scale: [-width, height] },
+    { write: { words, size, lineHeight, colour: ink, align: 'center' }, on, at: [middle[0], firstLine] },
   ]
 }
 
@@ -33,10 +36,14 @@ export const boxes: Library = {
     momtextbox: { show: 'Bitmap18', at: [-163, -83], scale: 0.5 },
     momtextboxcopy: { show: 'Bitmap95', at: [-163, -99] },
   }),
-  ...records(spokenWords, lines => ({
+  ...records(spokenWords, (lines, box) => ({
     frames: Math.max(...Object.keys(lines).map(Number)) + 1,
-    layers: Object.entries(lines).flatMap(([frame, words]) => line(words, Number(frame))),
+    layers: Object.entries(lines).flatMap(([frame, words]) => line(words, Number(frame), hangingLines[box]?.includes(Number(frame)))),
   })),
+  // In his picture frame the Doctor needs no box.
+  doctor_text: {
+    layers: [{ write: { words: 'Tell me\nthe name of\nthe shape.', size: 42, lineHeight: 46, colour: ink, align: 'center' } }],
+  },
 }
 
 export interface Speech {

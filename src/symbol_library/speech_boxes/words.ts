@@ -19,6 +19,32 @@ export const spokenWords: Readonly<Record<string, Readonly<Record<number, string
     2: 'Good',
     3: 'Good night,\nsweetie.',
   },
+  texbdoctor: {
+    0: 'Hi Nuvi, let me\ncheck your eyes.',
+    1: "Don't rub\nyour eyes!",
+    2: 'Poor Nuvi has\nan eye infection.',
+    3: 'She needs\nurgent treatment.',
+    5: 'Please give me\nthe letter.',
+  },
+  texbdoctorstp_3: {
+    0: "Don't worry, Nuvi!\nThe test won't hurt.",
+    1: 'Close your\nright eye.',
+    2: 'What did\nyou see?',
+    3: 'Good',
+    4: 'Nuvi, close\nyour left eye.',
+    5: "See, that test\nwasn't painful!",
+    6: 'How many fingers\ncan you see?',
+    8: 'Well done,\nNuvi!',
+    9: 'Your eyesight\nis normal.',
+    10: 'Take these\nprecautions at\nhome to get well.',
+    12: 'Wear your glasses\nwhen you are\nplaying outside.',
+    13: 'Use these eye\ndrops every day.',
+    14: 'Now let me see\nyour other eye.',
+    15: 'Let me put eye\ndrops in your eyes.',
+    16: 'What colors\nare the fruits?',
+    17: 'Try to read\nthe number.',
+    19: 'Hi',
+  },
   texbnuviSTEP1: {
     1: 'Mom',
     2: 'Mom, my eyes\nfeel itchy\nand sore.',
@@ -29,3 +55,6 @@ export const spokenWords: Readonly<Record<string, Readonly<Record<number, string
   },
   texbnuvi: { 0: 'No, no!\nI will not have\nany treatment!' },
 }
+
+/** The boxes of these lines hang below their tail. */
+export const hangingLines: Readonly<Record<string, readonly number[]>> = { texbdoctorstp_3: [1, 4] }

@@ -1,0 +1,49 @@
+// The Doctor's eyes behind his glasses: both in one clip, drawn about the middle of his head.
+import type { Layer, Library, Point } from '../../stage/symbol'
+import { blink, type Dips, type Eye, grownUpsBlink, shifted } from '../blink'
+import { records } from '../families'
+
+/** Left and right are the viewer's. The right eye is the left one mirrored, and a little narrower. */
+const sides = {
+  left: { x: -26.5, across: 1, iris: { at: [-25.7, 10.3], scale: 0.575 } },
+  right: { x: 28, across: -0.96, iris: { at: [27.8, 10.3], scale: [0.558, 0.575] } },
+} as const
+
+const brows = {
+  calm: { show: 'IB', pivot: [52, 18], y: -22.5, size: [0.4, 0.4], tilt: -2, dips: { half: 0.2, slit: 0.6, closed: 1.1 } },
+  worried: { show: 'Bitmap36', pivot: [34, 19], y: -23, size: [-0.56, 0.46], tilt: 0, dips: { half: 1, slit: 2, closed: 3 } },
+} satisfies Record<string, Layer & { y: number; size: Point; tilt: number; dips: Dips }>
+
+interface Look {
+  brow?: keyof typeof brows
+  /** How far the irises stand from straight ahead. */
+  gaze?: Point
+}
+
+function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = 'calm', gaze }: Look): Eye {
+  const lid = (show: string, middle: Point): Layer => ({ show, pivot: middle, at: [x, 9], scale: [0.48 * across, 0.54] })
+  const { y, size, tilt, ...picture } = brows[brow]
+  return {
+    lids: {
+      open: lid('DE1', [50.5, 27.5]),
+      half: lid('DE2', [46.5, 25.5]),
+      slit: lid('DE3', [47.5, 25.5]),
+      closed: lid('DE4', [46.5, 27.5]),
+    },
+    lidFrames: grownUpsBlink,
+    inside: [{ show: 'Bitmap77', pivot: [19, 18.5], ...iris, at: shifted(iris.at, gaze) }],
+    over: [{ ...picture, at: [x, y], scale: [size[0] * across, size[1]], turn: tilt * across }],
+  }
+}
+
+export const doctorEyes: Library = records<Look>(
+  {
+    doc_eye_: {},
+    doc_eye_tens: { brow: 'worried' },
+    doc_eye_look_nuvi: { gaze: [5, 0] },
+    doc_eye_look_atmom: { gaze: [6.2, -1.8] },
+    doc_eye_think: { gaze: [2, -6.5] },
+    doc_eye_01_look_pad: { gaze: [1.5, 3.4] },
+  },
+  look => blink(35, [eye(sides.left, look), eye(sides.right, look)]),
+)

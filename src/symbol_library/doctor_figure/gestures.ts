@@ -1,0 +1,66 @@
+// What the Doctor does with his hands: he writes, thinks, wags a finger and gives a high five.
+import type { Library } from '../../stage/symbol'
+import { callOnPass } from '../../stage/verbs'
+import { speechBox } from '../speech_boxes/boxes'
+import { acting, type Posture, rigs, withFace } from './rig'
+import { hands } from './sheets'
+import { boxPlaces, penStrokes } from './talks'
+
+const atChin = { farHand: hands.finger, far: [8, 203, 171, 1, 0.84], nod: 2 } as const
+
+const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-16, -120, -160], nearHand: hands.warning }
+const reachesOut: Posture = { ...bendsToHer, near: [-20, -112, -150] }
+const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
+
+const five: Posture = { lean: 5.6, nod: -3.9, far: [-48, -67, -152, 1.07, 1.14], farHand: hands.five }
+
+export const doctorGestures: Library = {
+  doctor_writting: { frames: 33, layers: acting(withFace(rigs.writing, { eyes: 'doc_eye_01_look_pad' }), penStrokes(32)) },
+
+  doctor_thinkinganim: {
+    frames: 21,
+    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_think' }), {
+      0: atChin,
+      10: { ...atChin, far: [8, 206, 181.5, 1, 0.84], nod: 5.2, rise: 1.6 },
+      20: atChin,
+    }),
+    scripts: { 20: callOnPass(3, 'thinkAnimDone') },
+  },
+
+  // These two are shown by poses of the girl, which play their sounds and tell the game.
+  doctor_d2_dont_rub: {
+    frames: 76,
+    layers: [
+      ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsingcopy', [[29, 68]]] }), {
+        7: { lean: 1.2, nod: 3, near: [-14, -75, -100], nearHand: hands.warning },
+        12: bendsToHer,
+        24: reachesOut,
+        30: { ...fingerUp(0), far: [22, 100, 120] },
+        36: fingerUp(0),
+        41: fingerUp(-24),
+        46: fingerUp(6),
+        51: fingerUp(0),
+        56: fingerUp(-24),
+        61: fingerUp(6),
+        64: fingerUp(0),
+        // He is at rest by the frame on which the girl's pose ends.
+        69: { lean: 1, nod: 2.4, far: [17, 76, 80], near: [-14, -52, -70] },
+        73: {},
+      }),
+      speechBox({ box: 'texbdoctor', line: 1, frames: [24, 30, 67, 73], ...boxPlaces.besideChair }),
+    ],
+  },
+  doctor_hifi: {
+    frames: 44,
+    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', mouth: 'smiling' }), {
+      5: { lean: 1, nod: 6, rise: -3 },
+      10: { lean: 2.7, nod: -1.5, far: [-4, -78, -100], farHand: hands.five },
+      12: { lean: 3.4, nod: -4.4, far: [-10, -106, -140], farHand: hands.five },
+      17: { lean: 2.6, nod: -4, far: [-18, -128, -186], farHand: hands.five },
+      23: five,
+      34: five,
+      39: { lean: 2.5, nod: -1.7, far: [-16, -27, -50] },
+      43: {},
+    }),
+  },
+}

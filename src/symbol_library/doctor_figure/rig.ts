@@ -1,0 +1,169 @@
+// The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
+import type { Layer, Point, Span } from '../../stage/symbol'
+import { type Body, type Move, moving, posed, together } from '../stances'
+import { hands } from './sheets'
+
+const neck: Point = [-4, -142.6]
+const hips: Point = [-4, 90]
+const onNeck = { at: neck, scale: 1.12, pivot: [0, 70] } as const
+
+/** From back to front. He faces the viewer; near is the arm on the viewer's right, where the girl sits. */
+const parts = {
+  hair: { show: 'docor_hairs_back', ...onNeck },
+  nearShoe: { show: 'cghghjjjh_16', at: [30, 334], scale: [1.045, 1.104], pivot: [4.4, 17.5] },
+  legs: { show: 'docleg', at: [-4, 60], scale: [0.896, 0.903], pivot: [61.6, 19.3] },
+  farShoe: { show: 'leg2copy2', at: [-38, 334], scale: [1.37, 0.891], pivot: [-6.6, 30.5] },
+  nearUpperArm: { show: 'tchr_arm2copy_145', at: [41.4, -122], scale: [0.92, 1.176], pivot: [-3.7, 7] },
+  nearForearm: { show: 'tchr_handcopy2_145', scale: [0.95, 1.176], pivot: [1.3, 11] },
+  coat: { show: 'dresss', at: [-4, -146], scale: [1.801, 1.786], skew: [0, 180], pivot: [1.3, -68] },
+  head: { show: 'dockhead', ...onNeck },
+  mouth: { show: 'doctormouth', held: 0, ...onNeck, pivot: [-1, 20] },
+  talkingMouth: { show: 'doctormouth_lipsing', ...onNeck, pivot: [-1, 20] },
+  eyes: { show: 'doc_eye_', ...onNeck },
+  pad: { show: 'pad_01', at: [32, -52], scale: 0.92, turn: -4 },
+  nearHand: { show: 'rhandpalm_146', held: hands.nearAtEase, scale: 1.32 },
+  farUpperArm: { show: 'tchr_armcopy_146', at: [-49.4, -122], scale: [1.2, 1.2], pivot: [1.8, 9.7] },
+  farHand: { show: 'rhandpalm_146', held: hands.farAtEase, scale: 1.32 },
+  farForearm: { show: 'tchr_hand_144', scale: [1, 1.2], pivot: [-0.6, 13.7] },
+} satisfies Record<string, Layer>
+
+export type Part = keyof typeof parts
+export type Doctor = Body<Part>
+
+/** Where each piece points: 0 is straight down, 90 to the viewer's left. A piece that points at the viewer is shorter than 1. */
+type Arm = readonly [upperArm: number, forearm: number, hand: number, upperArmLength?: number, forearmLength?: number]
+
+/** What is left out is as he stands in the rig. */
+export interface Posture {
+  /** Degrees toward the girl: all of him above the hips, and his head on top of that. */
+  lean?: number
+  nod?: number
+  /** How far a breath lifts him. */
+  rise?: number
+  far?: Arm
+  near?: Arm
+  farHand?: number
+  nearHand?: number
+}
+
+const atEase: Required<Posture> = {
+  lean: 0,
+  nod: 0,
+  rise: 0,
+  far: [10, 5, 5],
+  near: [-10, -5, -5],
+  farHand: hands.farAtEase,
+  nearHand: hands.nearAtEase,
+}
+
+export interface Rig {
+  body: Doctor
+  rest: Required<Posture>
+}
+
+const { pad: _, ...emptyHanded } = parts
+const withPad = posed(parts, {
+  nearUpperArm: { show: 'tchr_arm2copy_146', pivot: [-3.8, 6] },
+  nearForearm: { show: 'tchr_handcopy2_cp', pivot: [0.2, 11] },
+  nearHand: { show: 'rhandpalm_147' },
+} as Doctor)
+const withPen = posed(withPad, {
+  farUpperArm: { show: 'tchr_armcopy_147', scale: [1.176, 1.176], pivot: [2, 8] },
+  farForearm: { show: 'tchr_hand_145', scale: [0.98, 1.176], pivot: [-0.2, 12] },
+  farHand: { show: 'rhandpalm_147' },
+} as Doctor)
+const holdingPad = { ...atEase, near: [-24, -22, 100, 1, 0.6] } as const
+
+export const rigs = {
+  standing: { body: emptyHanded, rest: atEase },
+  withPad: { body: withPad, rest: holdingPad },
+  writing: { body: withPen, rest: { ...holdingPad, far: [4, -100, -50, 1, 1], farHand: hands.withPen } },
+} satisfies Record<string, Rig>
+
+const radians = Math.PI / 180
+const along = ([x, y]: Point, turn: number, length: number): Point => [
+  x - length * Math.sin(turn * radians),
+  y + length * Math.cos(turn * radians),
+]
+
+/** From the shoulder to the elbow, and from there to the wrist. */
+const bones = { far: [66.4, 63.5], near: [65.9, 64.1] } as const
+
+const arm =
+  (side: keyof typeof bones, [upper, fore, hand, upperLength = 1, foreLength = 1]: Arm, shape: number): Move<Part> =>
+  body => {
+    const [upperArm, forearm] = [body[`${side}UpperArm`]!, body[`${side}Forearm`]!]
+    const longer = ({ scale }: Layer, by: number): Point => [(scale as Point)[0], (scale as Point)[1] * by]
+    const elbow = along(upperArm.at!, upper, bones[side][0] * upperLength)
+    return {
+      [`${side}UpperArm`]: { turn: upper, scale: longer(upperArm, upperLength) },
+      [`${side}Forearm`]: { at: elbow, turn: fore, scale: longer(forearm, foreLength) },
+      [`${side}Hand`]: { at: along(elbow, fore, bones[side][1] * foreLength), turn: hand, held: shape },
+    }
+  }
+
+const head: readonly Part[] = ['hair', 'head', 'mouth', 'talkingMouth', 'eyes']
+const trunk: readonly Part[] = ['coat', 'pad', 'farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand']
+
+const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand }: Required<Posture>): Move<Part> => [
+  arm('far', far, farHand),
+  arm('near', near, nearHand),
+  together(head, neck)(nod),
+  together([...head, ...trunk], hips)(lean, [0, -rise]),
+]
+
+/** Part of the way from one posture to the next. The hands keep their shapes until he is there. */
+function between(from: Required<Posture>, to: Required<Posture>, done: number): Required<Posture> {
+  const mix = (a = 1, b = 1) => a + (b - a) * done
+  const mixArm = (a: Arm, b: Arm): Arm => [mix(a[0], b[0]), mix(a[1], b[1]), mix(a[2], b[2]), mix(a[3], b[3]), mix(a[4], b[4])]
+  return {
+    ...from,
+    lean: mix(from.lean, to.lean),
+    nod: mix(from.nod, to.nod),
+    rise: mix(from.rise, to.rise),
+    far: mixArm(from.far, to.far),
+    near: mixArm(from.near, to.near),
+  }
+}
+
+/** Between two keys a joint moves in a straight line. An arm that turns further than this needs a key on every frame to stay whole. */
+const smallTurn = 15
+const swings = (from: Posture, to: Posture) =>
+  (['far', 'near'] as const).some(side => [0, 1].some(piece => Math.abs(to[side]![piece]! - from[side]![piece]!) > smallTurn))
+
+/** His layers, going from rest through these postures. */
+export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}): Layer[] {
+  const keys = Object.entries({ 0: {}, ...postures }).map(([frame, posture]) => [Number(frame), { ...rest, ...posture }] as const)
+  const moves: Record<number, Move<Part>> = {}
+  for (const [i, [frame, posture]] of keys.entries()) {
+    moves[frame] = moveTo(posture)
+    const [end, next] = keys[i + 1] ?? [frame, posture]
+    if (!swings(posture, next)) continue
+    for (let now = frame + 1; now < end; now++) moves[now] = moveTo(between(posture, next, (now - frame) / (end - frame)))
+  }
+  return moving(body, moves)
+}
+
+const mouths = {
+  calm: { show: 'doctormouth', held: 0 },
+  smiling: { show: 'doctormouth', held: 2 },
+  worried: { show: 'doctormouthtens', held: 1 },
+}
+
+export interface Face {
+  eyes: string
+  mouth?: keyof typeof mouths
+  /** The clip that takes the place of his mouth while he speaks, and the frames on which it does. */
+  speaks?: readonly [lips: string, spans: readonly (readonly [first: number, last: number])[]]
+}
+
+export function withFace({ body, rest }: Rig, { eyes, mouth = 'calm', speaks }: Face): Rig {
+  const { talkingMouth, ...silent } = posed(body, { eyes: { show: eyes }, mouth: mouths[mouth] } as Doctor)
+  if (!speaks) return { body: silent, rest }
+  const [lips, spans] = speaks
+  const pauses = [...spans, undefined].map((next, i): Span => [i ? spans[i - 1]![1] + 1 : 0, next && next[0] - 1])
+  return {
+    body: { ...body, ...silent, mouth: { ...silent.mouth, on: pauses }, talkingMouth: { ...talkingMouth, show: lips, on: spans } },
+    rest,
+  }
+}

@@ -1,0 +1,52 @@
+// The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
+import type { Layer, Library, Point, SymbolRecord } from '../../stage/symbol'
+import { sheet } from '../families'
+
+const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
+const closed = mouth('_81', [41, 14])
+const halfOpen = mouth('_82', [41, 18])
+const broad = mouth('_83', [45.5, 21.5])
+const round = mouth('_84', [31, 20.5])
+const laughing = { ...broad, scale: 0.6 }
+
+/** A syllable for each shape: the lips are open for four frames, and closed for two. */
+const talking = (...shapes: readonly Layer[]): SymbolRecord => ({
+  frames: 6 * shapes.length,
+  layers: shapes.flatMap((shape, i): Layer[] => [
+    { ...shape, on: [6 * i, 6 * i + 3] },
+    { ...closed, on: [6 * i + 4, 6 * i + 5] },
+  ]),
+})
+
+/** The frames of the hand sheets. */
+export const hands = { warning: 0, open: 2, nearAtEase: 5, farAtEase: 6, withPen: 7, finger: 12, five: 13 } as const
+
+/** Every hand points down from its wrist, also those that were drawn pointing up. */
+const hand = (show: string, wrist: Point, turn = 0): Layer => ({ show, pivot: wrist, scale: 0.5, turn })
+const nearAtEase = hand('_76', [20.5, 4])
+const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
+
+export const doctorSheets: Library = {
+  doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
+  doctormouthtens: sheet(4, { 0: closed, 1: mouth('Bitmap41', [27.5, 18]), 2: laughing, 3: round }),
+  doctormouth_lipsing: talking(broad, halfOpen, round, broad, halfOpen, broad, round),
+  // For what is serious: it never smiles broadly.
+  doctormouth_lipsingcopy: talking(round, halfOpen, halfOpen, round, halfOpen),
+
+  rhandpalm_146: sheet(14, {
+    [hands.warning]: hand('_85', [28, 85], 180),
+    [hands.open]: hand('Bitmap84', [26.5, 4]),
+    [hands.nearAtEase]: nearAtEase,
+    [hands.farAtEase]: hand('_70', [21.5, 4]),
+    [hands.finger]: hand('_87', [28.5, 89], 180),
+    [hands.five]: { ...hand('Bitmap98', [30.5, 65], 180), scale: 0.61 },
+  }),
+  rhandpalm_147: sheet(12, {
+    [hands.nearAtEase]: nearAtEase,
+    [hands.withPen]: [
+      hand('Bitmap82', [25.5, 4]),
+      { show: 'Glitterpen_17', at: [2, 17], turn: -20, pivot: [-5.5, 1.6] },
+      { draw: { path: fingersOverPen, fill: '#FDDCC8', stroke: '#A9573C', width: 1.5 } },
+    ],
+  }),
+}
