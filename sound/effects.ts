@@ -12,7 +12,7 @@ import {
   type Wave,
   wave,
 } from '../tools/sounds/signal'
-import { air, bubble, creak, drops, hit, rustle } from './materials'
+import { air, bubble, creak, drops, hit, type Material, rustle } from './materials'
 
 export interface Effect {
   /** Seconds it may last; what sounds on is faded out there. */
@@ -28,9 +28,13 @@ export interface Effect {
 const bells = (seconds: number, ...notes: readonly (readonly [at: number, hertz: number, gain?: number])[]) =>
   mix(...notes.map(([at, hertz, gain]): Placed => [hit('bell', hertz, seconds, 0.05), at, gain]))
 
+/** A deep blow with a short tone high above it: a tablet's loudspeaker gives next to nothing below 500 Hertz. */
+const thud = (material: Material, deep: number, high: number, seconds: number, touch: number, seed = 1) =>
+  mix([hit(material, deep, seconds, touch, seed), 0, 0.7], [hit(material, high, 0.8 * seconds, 0)])
+
 /** A soft shoe on a floor. */
 const step = (hertz: number, seed: number) =>
-  mix([hit('rubber', hertz, 0.12, 0.25, seed)], [rustle(0.09, 1400, [0.5, 0], 900, 0.6, seed), 0.012, 0.5])
+  mix([thud('rubber', hertz, 540 + hertz, 0.12, 0.25, seed)], [rustle(0.09, 1400, [0.5, 0], 900, 0.6, seed), 0.012, 0.5])
 
 /** A spring that was plucked: a tone that bounces around its pitch. */
 function boing(from: number, to: number, seconds: number): Wave {
@@ -143,16 +147,20 @@ export const effects = {
   ActivityCompleted: { most: 0.8, make: () => bells(0.6, [0, 784], [0.09, 988], [0.18, 1175], [0.27, 1568]) },
   Appear01TaskZoom: { most: 0.5, make: () => mix([air(0.26, [400, 1500], [0, 0.5, 1, 0]), 0, 0.9], [boing(300, 420, 0.24), 0.19, 0.8]) },
   Appear04RighAnim: { most: 0.3, make: () => bells(0.3, [0, 1047, 0.7], [0.045, 1568]) },
-  Appear09_Convepannel: { most: 0.2, make: () => air(0.15, [1200, 2600], [0.3, 1, 0], 0.9) },
+  Appear09_Convepannel: { most: 0.2, make: () => air(0.15, [1800, 4200], [0.1, 0.6, 1, 0], 2) },
   Appear10_ThreeShapes: { most: 0.5, make: () => repeat(3, 0.11, i => bubble(380 + 80 * i, 700 + 150 * i, 0.12)) },
   Appear6TestCase: {
     most: 1.8,
     make: () =>
       repeat(7, 0.075, i => hit('bell', [523, 659, 784, 880, 1047, 1319, 1568][i]!, 0.9, 0.05), [0.5, 0.6, 0.65, 0.7, 0.8, 0.9, 1]),
   },
-  AppearFruit: { most: 0.4, make: () => mix([bubble(300, 900, 0.13)], [rustle(0.06, 1800, [1, 0], 2000), 0.01, 0.25]) },
+  AppearFruit: {
+    most: 0.4,
+    make: () =>
+      mix([bubble(560, 1400, 0.13)], [rustle(0.06, 1800, [1, 0], 2000), 0.01, 0.25], [drops(0.12, 40, 1300, 2200, [1, 0.4]), 0.07, 0.5]),
+  },
   AppearSound: { most: 0.5, make: () => mix([step(95, 1)], [step(84, 2), 0.27, 0.9]) },
-  BallHit: { most: 0.2, make: () => hit('rubber', 150, 0.14, 0.35) },
+  BallHit: { most: 0.2, make: () => thud('rubber', 150, 720, 0.14, 0.35) },
   BallHitHead: { most: 0.3, make: () => mix([bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]) },
   ButtonSelection: { most: 0.3, level: -5, make: () => hit('wood', 620, 0.05, 0.15) },
   ClickSound: { most: 0.2, level: -3, make: () => mix([hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]) },
@@ -176,11 +184,11 @@ export const effects = {
     make: () => mix([air(0.13, [500, 1300], [0.3, 1, 0.2]), 0, 0.3], [clap(1100, 3), 0.1, 2.4], [hit('rubber', 190, 0.07, 0), 0.1, 0.25]),
   },
   HighlightSoundLoop: { most: 0.8, level: -6, make: () => glow(0.63) },
-  JumpSound: { most: 0.7, make: () => mix([boing(240, 460, 0.36), 0, 0.7], [step(120, 4), 0.4, 0.9]) },
+  JumpSound: { most: 0.7, make: () => mix([boing(240, 460, 0.36), 0, 0.4], [boing(600, 1150, 0.3), 0, 0.45], [step(120, 4), 0.4, 0.9]) },
   KiteThrowTwo: { most: 0.7, make: () => mix([air(0.45, [400, 900, 2200], [0.1, 0.8, 1, 0]), 0, 1.3], [flutter(0.5), 0.12, 0.8]) },
   KnockKnock: {
     round: 1.6,
-    make: () => repeat(3, 0.2, i => hit('wood', 185 + 6 * i, 0.13, 0.5, i), [1, 0.85]),
+    make: () => repeat(3, 0.2, i => thud('wood', 185 + 6 * i, 690 + 15 * i, 0.13, 0.5, i), [1, 0.85]),
   },
   LollipopSound: {
     most: 0.6,
@@ -198,18 +206,28 @@ export const effects = {
   },
   MachinNot: {
     most: 0.3,
-    make: () => mix([whir(0.2, [120, 210, 190], [0.4, 1, 0.7, 0]), 0, 0.6], [hit('plastic', 330, 0.06, 0.3), 0.17, 0.6]),
+    make: () =>
+      mix(
+        [whir(0.2, [120, 210, 190], [0.4, 1, 0.7, 0]), 0, 0.6],
+        [whir(0.2, [480, 840, 760], [0.4, 1, 0.7, 0]), 0, 0.3],
+        [hit('plastic', 330, 0.06, 0.3), 0.17, 0.6],
+      ),
   },
   MagicSparklingTwo: { most: 1.3, make: sparkle },
   MouseOver: { level: -14, make: () => hit('wood', 760, 0.03, 0.1) },
   NuviJump: { most: 0.6, make: () => mix([rustle(0.2, 1900, [1, 0.4, 0], 700), 0, 0.6], [step(110, 6), 0.005]) },
-  ObjectSelectedTwo: { make: () => mix([bubble(260, 560, 0.17)], [bubble(520, 900, 0.07), 0.02, 0.3]) },
+  ObjectSelectedTwo: { make: () => mix([bubble(260, 560, 0.17), 0, 0.6], [bubble(620, 1100, 0.14), 0.02]) },
   ObjectShakeOne: { most: 1, round: 0.86, make: () => rattle(0.86) },
   PinkchariUp: {
     most: 0.6,
-    make: () => mix([whir(0.46, [85, 130, 170], [0.2, 1, 0.9, 0]), 0, 0.7], [hit('wood', 260, 0.09, 0.4), 0.42, 0.8]),
+    make: () =>
+      mix(
+        [whir(0.46, [85, 130, 170], [0.2, 1, 0.9, 0]), 0, 0.5],
+        [whir(0.46, [510, 780, 1020], [0.2, 1, 0.9, 0]), 0, 0.35],
+        [thud('wood', 260, 780, 0.09, 0.4), 0.42, 0.8],
+      ),
   },
-  PopUp01_Doc: { most: 0.2, make: () => bubble(330, 880, 0.14) },
+  PopUp01_Doc: { most: 0.2, make: () => mix([bubble(330, 660, 0.09), 0, 0.7], [bubble(700, 880, 0.09), 0.065]) },
   PopUp02_MusicIcon: { most: 1.2, make: () => mix([bubble(330, 800, 0.12)], [bells(0.8, [0, 784], [0.13, 1175]), 0.08, 0.8]) },
   RemotPress: {
     most: 0.5,
@@ -217,7 +235,7 @@ export const effects = {
   },
   ropeSound: { most: 0.3, make: () => air(0.25, [500, 1100, 600], [0.1, 1, 0], 1.6) },
   ShowerSound: { most: 0.4, round: 0.28, make: () => spray(0.28) },
-  subpannelgout01: { most: 0.2, make: () => air(0.15, [2200, 700], [0.4, 1, 0], 0.9) },
+  subpannelgout01: { most: 0.2, make: () => air(0.15, [1300, 550], [0.6, 1, 0.5, 0], 2.5, 2) },
   SwingSound: {
     most: 0.5,
     make: () => mix([creak(0.36, [38, 62, 48], 420, [0, 0.9, 0.5, 0]), 0, 1.2], [air(0.44, [350, 700, 400], [0.2, 1, 0]), 0, 0.22]),
@@ -225,7 +243,8 @@ export const effects = {
   SwishTwo: { most: 0.3, make: () => air(0.25, [500, 1400, 800], [0.3, 1, 0], 0.6) },
   TableAppears: {
     most: 1.2,
-    make: () => mix([bubble(200, 520, 0.2), 0, 0.5], [hit('wood', 210, 0.14, 0.5), 0.22], [hit('wood', 225, 0.1, 0.3), 0.3, 0.35]),
+    make: () =>
+      mix([bubble(400, 1040, 0.2), 0, 0.5], [thud('wood', 210, 760, 0.14, 0.5), 0.22], [thud('wood', 225, 810, 0.1, 0.3), 0.3, 0.35]),
   },
   Textreadout: { most: 2.3, round: 15 / 7, level: -3, make: () => writing(15 / 7) },
   VideoGame: { most: 3.3, make: game },
@@ -245,7 +264,7 @@ export const effects = {
     level: -5,
     make: () => repeat(4, 0.74, i => rustle(0.66, i % 2 ? 900 : 1150, [0, 0.7, 1, 0.6, 0], 120, 0.6, i + 2), [1, 0.8]),
   },
-  WrongSelection02: { most: 0.4, make: () => mix([hit('wood', 262, 0.14, 0.2)], [hit('wood', 208, 0.18, 0.2), 0.13]) },
+  WrongSelection02: { most: 0.4, make: () => mix([thud('wood', 262, 786, 0.14, 0.2)], [thud('wood', 208, 624, 0.18, 0.2), 0.13]) },
   ZoomNightScreen: {
     most: 0.1,
     level: -6,

@@ -29,9 +29,10 @@ const materials = {
   rubber: partials([1, 1.52, 2.1], [1, 0.3, 0.1], [1, 0.5, 0.3]),
   bell: partials([1, 2.76, 5.4], [1, 0.3, 0.1], [1, 0.45, 0.2]),
 }
+export type Material = keyof typeof materials
 
 /** One blow on a thing: its partials ring, and the touch itself is a tiny puff of noise (`touch`). */
-export function hit(material: keyof typeof materials, hertz: number, seconds: number, touch = 0.3, seed = 1): Wave {
+export function hit(material: Material, hertz: number, seconds: number, touch = 0.3, seed = 1): Wave {
   const noise = seededNoise(seed)
   const puff = bandpass(Math.min(hertz * 2.5, 5000), 0.8)
   return wave(seconds, t => {

@@ -19,9 +19,10 @@ function laugh(beat: number, vowels: string, steps: readonly number[], start = 0
     const puff = {
       sounds: `hh ${vowel}`,
       at,
-      seconds: long * 0.92,
-      tune: [step - 1, step + 1.5, step - 2],
-      swell: [0.5, 1, 0.7, 0].map(loud => loud * (1 - 0.5 * tired ** 2) * (i % 2 ? 0.88 : 1)),
+      // Each rings on under the breath of the next: a laugh never falls silent.
+      seconds: long * 1.5,
+      tune: [step - 1, step + 1.5, step - 1, step - 2],
+      swell: [0.5, 1, 0.9, 0.35, 0.2, 0].map(loud => loud * (1 - 0.5 * tired ** 2) * (i % 2 ? 0.88 : 1)),
       breath: 0.15 + 0.25 * tired,
     }
     at += long
@@ -56,7 +57,7 @@ export const moods = {
     round: 1.6,
     make: () => repeat(7, 1.6 / 7, i => clap(1750 + 110 * ((i * 3) % 4), i + 1), [0.9, 1]),
   },
-  DoctorLaugh: { most: 1.7, make: () => voice('doctor', ...laugh(0.23, 'ao ao ah ao ah ah', [4, 6, 4, 2, 0, -2])) },
+  DoctorLaugh: { most: 1.7, make: () => voice('doctor', ...laugh(0.22, 'ao ao ah ao ah ah', [4, 6, 4, 2, 0, -2])) },
   LaughSound: {
     most: 1.7,
     round: 1.6,
@@ -65,7 +66,7 @@ export const moods = {
   MomLaugh: { most: 1.7, make: () => voice('mom', ...laugh(0.19, 'aa aa ah aa ah ah', [5, 8, 6, 4, 3, 0])) },
   NuvilaughingNew: {
     most: 2,
-    make: () => voice('girl', breath(0, 0.16, 0.4), ...laugh(0.14, 'iy ih iy ih iy ih ih ih', [5, 9, 10, 8, 9, 6, 8, 3], 0.17)),
+    make: () => voice('girl', breath(0, 0.16, 0.4), ...laugh(0.14, 'iy iy iy iy iy iy iy iy', [5, 9, 10, 8, 9, 6, 8, 3], 0.17)),
   },
   ShockSound: {
     most: 0.5,

@@ -1,9 +1,12 @@
 // Every sound as the browser hears it.
 import { beforeAll, expect, test } from 'vitest'
 import { type Sound, sounds } from '../../sound'
+import { speakers } from '../../sound/speakers'
+import { voices } from '../../sound/voices'
 import { loudness, peak } from '../../tools/sounds/loudness'
 import { LEVELS } from '../../tools/sounds/master'
-import { RATE, type Wave } from '../../tools/sounds/signal'
+import { highpass, RATE, through, type Wave } from '../../tools/sounds/signal'
+import { readAloud } from '../../tools/sounds/speech_engine'
 import { useBrowser, visit } from './browser'
 
 interface Heard {
@@ -73,6 +76,19 @@ test('each is as loud as its kind, and none is cut off at the top', () => {
   expect(faulty(louder, value => Math.abs(value) < 2.5)).toEqual([])
   const highest = ({ wave }: Heard) => peak([wave])
   expect(faulty(highest, value => value < 0.99)).toEqual([])
+})
+
+test("no effect vanishes in a tablet's loudspeaker", () => {
+  const lost = ({ wave }: Heard) => loudness([wave]) - loudness([through(through(wave, highpass(500)), highpass(500))])
+  expect(faulty(lost, (value, { kind }) => kind !== 'effect' || value < 9)).toEqual([])
+})
+
+test.each(['mom', 'doctor'] as const)('no line of the %s has too many words for its time', async who => {
+  for (const [id, words] of voices[who]) {
+    const { phones } = await readAloud({ words }, speakers[who].engine)
+    const syllables = phones.filter(({ name }) => /^[aeiou]/.test(name)).length
+    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.9)
+  }
 })
 
 test('a sound that repeats goes round without a seam', () => {

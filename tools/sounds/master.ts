@@ -7,6 +7,15 @@ export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }
 /** The highest a sample may reach; the encoder adds a little. */
 const CEILING = 0.8
 
+/** A deep voice has few and high peaks: rather than stay quiet for their sake it may go this far, and has them rounded off. */
+const OVERSHOOT = 1
+
+function rounded(v: number): number {
+  const knee = 0.8 * CEILING
+  const over = Math.abs(v) - knee
+  return over > 0 ? Math.sign(v) * (knee + (CEILING - knee) * Math.tanh(over / (CEILING - knee))) : v
+}
+
 /** Seconds that a ring stands clear of both ends of its file, so that it stays seamless whatever a browser cuts off there. */
 const MARGIN = 0.04
 
@@ -25,9 +34,10 @@ export interface Take {
 
 /** Makes a raw take ready for its file: no hum, its kind's loudness, no silence ahead, no click at the ends. */
 export function master({ kind, loop, most, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
-  const clean = channels.map(channel => through(channel, highpass(kind === 'voice' ? 90 : 45), loop))
-  const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), CEILING / peak(clean))
-  const even = clean.map(channel => channel.map(v => v * gain))
+  const spoken = kind === 'voice'
+  const clean = channels.map(channel => through(channel, highpass(spoken ? 90 : 45), loop))
+  const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), (spoken ? OVERSHOOT : CEILING) / peak(clean))
+  const even = clean.map(channel => channel.map(v => (spoken ? rounded(v * gain) : v * gain)))
   if (!loop) return { channels: faded(trimmed(even, most)) }
   const length = even[0]!.length
   const margin = Math.round(MARGIN * RATE)

@@ -16,7 +16,7 @@ const SHORTEST = 0.5
 export async function speak(words: string, speaker: Speaker, tone: Tone, most: number): Promise<Wave> {
   const { mean, lowest, highest } = engines[speaker.engine]
   const { wave, phones } = await readAloud({ words }, speaker.engine)
-  const timing = drawOut(phones.slice(1, -1), speaker.pace * tone.pace, most)
+  const timing = drawOut(phones.slice(1, -1), speaker.pace * tone.pace, speaker.pause, most)
   const length = timing.at(-1)!.to
   const speech = reshape(
     analyse(wave, lowest, highest),
@@ -84,14 +84,19 @@ function reshape(speech: Speech, seconds: number, source: (now: number) => numbe
 /** How readily a sound gives way when a sentence is drawn out or hurried: pauses and vowels do, a burst or a hiss hardly. */
 const yielding = (name: string) => (name === 'pau' ? 1.3 : /^[aeiou]/.test(name) ? 1 : /^[mnlrwy]/.test(name) ? 0.6 : 0.25)
 
-/** Gives every sound its new time: the asked pace, or quicker where the sentence would not fit. */
-function drawOut(said: readonly Phone[], pace: number, most: number): { from: number; to: number; phone: Phone }[] {
-  const sum = (weigh: (phone: Phone) => number) => said.reduce((total, phone) => total + weigh(phone) * (phone.end - phone.start), 0)
-  const own = sum(() => 1)
-  const change = (Math.min(Math.max(own / pace, SHORTEST), most) - own) / sum(phone => yielding(phone.name))
+/** Gives every sound its new time: the asked pace and pauses, or less of both where the sentence would not fit. */
+function drawOut(said: readonly Phone[], pace: number, pause: number, most: number): { from: number; to: number; phone: Phone }[] {
+  const sum = (measure: (phone: Phone) => number) => said.reduce((total, phone) => total + measure(phone), 0)
+  const own = ({ start, end }: Phone) => end - start
+  const give = (phone: Phone) => own(phone) * yielding(phone.name)
+  const held = ({ name }: Phone) => (name === 'pau' ? pause : 0)
+  const spare = Math.min(Math.max(sum(own) / pace + sum(held), SHORTEST), most) - sum(own)
+  // Pauses are served first, but leave half of the spare time to the words.
+  const holding = sum(held) && clamp(spare / 2 / sum(held), 0, 1)
+  const change = (spare - holding * sum(held)) / sum(give)
   let from = 0
   return said.map(phone => {
-    const to = from + (phone.end - phone.start) * (1 + change * yielding(phone.name))
+    const to = from + own(phone) + change * give(phone) + holding * held(phone)
     const place = { from, to, phone }
     from = to
     return place
