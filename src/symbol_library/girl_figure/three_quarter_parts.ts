@@ -15,10 +15,10 @@ const sheets: Library = {
       { show: '_37', on: [0, 0], at: [-11, -13], scale: 0.7 },
       { show: '_40009', on: [3, 3], at: [-8, -17], scale: 0.7 },
       { show: '_40', on: [4, 4], at: [-7, -17], scale: 0.7 },
-      { show: '_41', on: [5, 5], at: [12.1, -4.5], scale: 0.7, turn: 53.7 },
+      { show: '_41', on: [5, 5], at: [12.1, -4.5], scale: 0.35, turn: 53.7 },
       { show: '_45', on: [8, 8], at: [-15, -13], scale: 0.706 },
       { show: 'Bitmap5', on: [9, 9], at: [-9, -12], scale: 0.5 },
-      { show: '_38', on: [10, 10], at: [-7.8, -14.1], scale: 0.7, turn: 18 },
+      { show: '_38', on: [10, 10], at: [-7.8, -14.1], scale: 0.35, turn: 18 },
 
       { show: '_40', on: [13, 13], at: [-8, -17], scale: 0.7 },
       { show: 'Bitmap7_1', on: [13, 13], at: [-16, -13] },
