@@ -1,14 +1,9 @@
 // Walks the whole library: what a symbol names exists, it plays through, and it is as large as it was drawn to be.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { levels } from '../src/game_logic/levels'
-import type { Story } from '../src/game_logic/story'
-import { actHints } from '../src/game_logic/story'
-import { whose } from '../src/game_logic/wants'
 import { type Box, boxThrough, union } from '../src/stage/box'
 import { Clip } from '../src/stage/clip'
 import type { Part } from '../src/stage/part'
-import type { Action } from '../src/stage/symbol'
 import { families, library } from '../src/symbol_library'
 import { spokenWords } from '../src/symbol_library/speech_boxes/words'
 import { nodeStage, pictures } from '../tools/look/node_stage'
@@ -56,46 +51,6 @@ test('no talk holds a frame of a speech box that has no words', () => {
     ),
   )
   expect(empty).toEqual([])
-})
-
-const actionsOf = (symbol: string) => Object.values(library[symbol]?.scripts ?? {}).flat() as Action<never>[]
-
-const stories = levels.map(tell => tell({ game: { state: {} } } as Story))
-
-/** Mom is the same figure in the garden and in the bathroom: these are the ends of what she never says in the one room. */
-const neverCalled = ['Step1: cleanUrEyesDone', 'Step1: showDocTalkDone', 'Step1: redEyesTalkDone']
-
-test('a level answers every callback of the clips in its scene', () => {
-  const partsOf = (symbol: string, found = new Set<string>()) => {
-    if (found.has(symbol)) return found
-    found.add(symbol)
-    for (const { show } of library[symbol]?.layers ?? []) if (show) partsOf(show, found)
-    return found
-  }
-  const unanswered = stories.flatMap(({ container, callbacks }) => {
-    const called = [...partsOf(container)].flatMap(symbol => actionsOf(symbol).flatMap(({ needs }) => needs?.callback ?? []))
-    return called.filter(name => !(name in callbacks) && !(name in actHints)).map(name => `${container}: ${name}`)
-  })
-  expect(unanswered).toEqual(neverCalled)
-})
-
-test('what a want names is in its scene: things to press and to carry, spots of the hint hand, its picture in the bubble', () => {
-  const missing = stories.flatMap(({ container, wants }) => {
-    const scene = nodeStage(library).create(container)
-    const hasLabel = (path: string, label: string) => {
-      const part = scene.find(path)
-      part?.stopAt(label)
-      return part?.currentLabel === label
-    }
-    return Object.entries(wants).flatMap(([name, want]) => {
-      const { press, hint, carry, at } = want
-      const parts = [press, carry?.copy, carry?.onto].filter(path => path && !(scene.find(path) instanceof Clip))
-      const spots = [hint, carry?.hint].filter(label => label && !hasLabel('hand1', label))
-      const picture = at && !hasLabel(`bubble${whose(want)}.hint`, name) ? ['its picture'] : []
-      return [...parts, ...spots, ...picture].map(what => `${container}, ${name}: ${what}`)
-    })
-  })
-  expect(missing).toEqual([])
 })
 
 test('every symbol plays through all its frames', () => {

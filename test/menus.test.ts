@@ -6,13 +6,13 @@ import type { Clip } from '../src/stage/clip'
 import type { PictureSource } from '../src/stage/part'
 import { pictureRows } from '../tools/pictures/table'
 
-/** Five empty rooms in place of the levels. */
+/** Five empty rooms in place of the levels, the last of them in two chapters. */
 vi.mock('../src/game_logic/levels', () => {
   const room = (container: string) => () => {
     const nothing = () => {}
     return { container, opensAt: 1, setUp: nothing, decideFirstAction: nothing, wants: {}, callbacks: {} }
   }
-  return { levels: ['Room1', 'Room2', 'Room3', 'Room4', 'Room5'].map(room) }
+  return { levels: [['Room1'], ['Room2'], ['Room3'], ['Room4'], ['Room5', 'Room5b']].map(chapters => chapters.map(room)) }
 })
 
 const pictures = new Map<string, PictureSource>(pictureRows.map(({ id, width, height }) => [id, { width, height, image: null }]))
@@ -72,17 +72,17 @@ function press(path: string) {
 
 test('the whole game can be walked from the welcome screen to the win screen and back', () => {
   const levelUp = () => {
-    game.levelDone()
+    game.storyDone()
     game.clock.ticks(31)
     chain.levelupLockUnlock()
   }
   const walk: [() => void, string[], string][] = [
     [() => press('BtnPlay'), ['LevelInstruction'], 'IngameSound1'],
     [() => press('BtnStart'), ['Room1'], 'IngameSound1'],
-    [() => game.levelDone(), ['Room2'], 'IngameSound1A'],
+    [() => game.storyDone(), ['Room2'], 'IngameSound1A'],
     [levelUp, ['Room2', 'Levelup'], 'IngameSound1A'],
     [() => press('mc.BtnReplay'), ['Room1'], 'IngameSound1'],
-    [() => game.levelDone(), ['Room2'], 'IngameSound1A'],
+    [() => game.storyDone(), ['Room2'], 'IngameSound1A'],
     [levelUp, ['Room2', 'Levelup'], 'IngameSound1A'],
     [() => press('mc.BtnNext'), ['LevelInstruction'], 'IngameSound2'],
     [() => press('BtnStart'), ['Room3'], 'IngameSound2'],
@@ -94,7 +94,11 @@ test('the whole game can be walked from the welcome screen to the win screen and
     [levelUp, ['Room4', 'Levelup'], 'IngameSound3'],
     [() => press('mc.BtnNext'), ['LevelInstruction'], 'IngameSound4'],
     [() => press('BtnStart'), ['Room5'], 'IngameSound4'],
-    [levelUp, ['Room5', 'Levelup'], 'IngameSound4'],
+    [() => game.storyDone(), ['Room5b'], 'IngameSound4'],
+    [levelUp, ['Room5b', 'Levelup'], 'IngameSound4'],
+    [() => press('mc.BtnReplay'), ['Room5'], 'IngameSound4'],
+    [() => game.storyDone(), ['Room5b'], 'IngameSound4'],
+    [levelUp, ['Room5b', 'Levelup'], 'IngameSound4'],
     [() => press('mc.BtnNext'), ['YouWin'], 'WinSound'],
     [() => press('BtnPlayAgain'), ['YouWin'], 'WinSound'],
     [() => game.clock.ticks(60), ['YouWin'], 'WinSound'],
@@ -110,11 +114,11 @@ test('the whole game can be walked from the welcome screen to the win screen and
 test('hasty fingers open one panel, press one of its buttons, and leave no sound behind', () => {
   press('BtnPlay')
   press('BtnStart')
-  game.levelDone()
-  game.levelDone()
-  game.levelDone()
-  game.clock.ticks(9)
-  // The panel is still on its way.
+  game.storyDone()
+  game.storyDone()
+  game.storyDone()
+  game.clock.ticks(28)
+  // The panel has not quite arrived.
   press('mc.BtnHome')
   game.clock.ticks(9)
   expect(screens()).toEqual(['Room2', 'Levelup'])
@@ -132,8 +136,8 @@ test('hasty fingers open one panel, press one of its buttons, and leave no sound
 test('a locked Next, and its padlock, ask for the video and lock nothing', () => {
   press('BtnPlay')
   press('BtnStart')
-  game.levelDone()
-  game.levelDone()
+  game.storyDone()
+  game.storyDone()
   game.clock.ticks(31)
   tap('mc.BtnNext')
   tap('mc.lockMC')
@@ -176,8 +180,8 @@ test('a pause stops a running level, not a menu or a finished level', () => {
   chain.callPause()
   expect(flags.Paused).toBe(true)
   chain.callUnpause()
-  game.levelDone()
-  game.levelDone()
+  game.storyDone()
+  game.storyDone()
   chain.callPause()
   expect(flags.Paused).toBe(false)
 })

@@ -6,6 +6,7 @@ import type { Part } from '../stage/part'
 import { targetAt } from '../stage/pointer'
 import { type Stage, stageHeight, stageWidth } from '../stage/stage'
 import type { Point } from '../stage/symbol'
+import { isLinkButton } from '../symbol_library/menu_screens/link_buttons'
 
 declare global {
   interface Window {
@@ -44,7 +45,7 @@ function pointWhere(fits: (point: Point) => boolean, [left, top, right, bottom]:
 }
 
 /** The part of the stage in which it draws. */
-function boxOnStage(part: Part): Box {
+export function boxOnStage(part: Part): Box {
   const [left, top, right, bottom] = part.box() ?? [0, 0, 0, 0]
   const corners = [part.toStage([left, top]), part.toStage([right, top]), part.toStage([left, bottom]), part.toStage([right, bottom])]
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)]
@@ -67,7 +68,7 @@ function callsOf({ game }: Stage) {
   return calls
 }
 
-const stepperFor = (game: Game) => ({
+export const stepperFor = (game: Game) => ({
   state: game.state,
 
   /** The callbacks of the clips, as they came. */
@@ -84,10 +85,13 @@ const stepperFor = (game: Game) => ({
     return part
   },
 
-  /** A point of the stage at which the part draws and, if it takes presses, gets one. */
+  /** A point of the stage at which the part draws and gets a press. In a level only the link buttons can take one away from it. */
   hits(path: string) {
     const part = this.part(path)
-    const fits = (point: Point) => part.hits(point) && (!part.takesPresses || isWithin(targetAt(game.stage.root, point), part))
+    const { currentStep } = game.state
+    const isPlayedWith = currentStep && isWithin(part, currentStep) && !isLinkButton(part.name)
+    const reaches = (target: Part | null) => (isPlayedWith ? !isLinkButton(target?.name ?? '') : isWithin(target, part))
+    const fits = (point: Point) => part.hits(point) && reaches(targetAt(game.stage.root, point))
     return pointWhere(fits, boxOnStage(part))
   },
 

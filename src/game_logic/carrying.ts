@@ -4,22 +4,21 @@ import type { GameCore } from './game'
 
 const putAwayX = -300
 
-/** Whether the part draws under the pointer. While the player may not act, nothing is hit. */
-export const getHitPoint = (game: GameCore, path: string) => game.state.canPick && game.part(path).hits(game.stage.pointer.point)
+/** Whether the part draws under the pointer. */
+export const getHitPoint = (game: GameCore, path: string) => game.part(path).hits(game.stage.pointer.point)
 
-export function attachDragObject(game: GameCore, copyName: string) {
-  const { state, shell, stage } = game
+export function attachDragObject(game: GameCore, copyName: string, at: Point) {
+  const { state, shell } = game
   if (state.dragObject) return
   const copy = game.part(copyName)
   state.dragObject = copy
   copy.stopAt(0)
   copy.takesPresses = false
   copy.visible = true
-  game.play('ClickSound')
   state.showHand = false
   game.part('bigHand').visible = false
   shell.hideMouse()
-  moveDragObject(game, stage.pointer.point)
+  moveDragObject(game, at)
 }
 
 export function moveDragObject({ state }: GameCore, [x, y]: Point) {

@@ -18,8 +18,10 @@ export class GameCore {
   readonly clock: Clock
   /** The level that is played. */
   story: Story | null = null
-  /** The level has been played to its end. What follows is the level chain's to say. */
-  levelDone = () => {}
+  /** A level, or a chapter of it, has been played to its end. What follows is the level chain's to say. */
+  storyDone = () => {}
+  /** How often the stage has been drawn. */
+  drawings = 0
   /** From 0 up to 1. */
   random = Math.random
   private readonly handles = new Map<string, SoundHandle>()
@@ -40,7 +42,10 @@ export class GameCore {
         // A callback may have started the next level: the old one is over, and the new one waits for its own first tick.
         if (story === this.story) story?.update()
       },
-      () => shell.draw(this.stage),
+      () => {
+        this.drawings++
+        shell.draw(this.stage)
+      },
     )
   }
 

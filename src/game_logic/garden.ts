@@ -8,18 +8,13 @@ export const garden: TellLevel = story => {
   const { state } = game
   const laugh = () => game.play('NuvilaughingNew')
 
-  let itemArray1 = ['wantSkkiping', 'wantSwing']
+  const itemArray1 = ['wantSkkiping', 'wantSwing']
 
   /** The next of her two first wishes, in any order; after them the rabbit comes. */
   function randomOrder() {
-    const nextOrder = itemArray1[Math.floor(game.random() * itemArray1.length)]
-    if (!nextOrder) {
-      story.show('rab')
-      game.part('rab').playFrom(1)
-      return
-    }
-    itemArray1 = itemArray1.filter(want => want !== nextOrder)
-    story.want(nextOrder)
+    const nextOrder = story.draw(itemArray1)
+    if (nextOrder) story.want(nextOrder)
+    else story.play('rab')
   }
 
   /** The rope lies on the lawn again, and she stands beside it. */
@@ -30,15 +25,14 @@ export const garden: TellLevel = story => {
 
   function sitOnSwing(want: string) {
     story.show('nuvi2', 'normalSwing')
-    story.nuviIs('nuvi2.babynormal')
+    story.cast({ Nuvi: 'nuvi2.babynormal' })
     story.want(want)
   }
 
   function talkToRabbit() {
     story.blank('nuvi')
-    story.nuviIs('nuvi1')
-    story.show('rab2', 'lookAtNuviRab')
-    story.show('nuvi1', 'kiteTalk')
+    story.cast({ Nuvi: 'nuvi1' })
+    story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
   }
 
   const offTheSwing = {
@@ -53,14 +47,12 @@ export const garden: TellLevel = story => {
     opensAt: 1,
 
     setUp() {
-      story.ignorePresses('nuvi', 'nuvi1', 'nuvi2', 'mom', 'momCome', 'rab', 'rab1', 'rab2', 'doorMc', 'plant', 'tornadoMc')
-      story.ignorePresses('kite', 'skipngRope', 'hitBackPos', 'hitNearDoor', 'hitSwingPlace', 'hitKitePlace')
       story.hide('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'rab', 'tornadoMc')
       story.blank('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'nuvi2')
       game.part('rab').stopAt(0)
       game.part('tornadoMc').stopAt(0)
       story.show('nuvi', 'normal')
-      story.nuviIs('nuvi')
+      story.cast({ Nuvi: 'nuvi' })
     },
 
     decideFirstAction: randomOrder,
@@ -82,7 +74,7 @@ export const garden: TellLevel = story => {
         hint: 'nuviLbl',
         carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitSwingPlace', hint: 'swingLbl' },
         happens() {
-          story.nuviIs('nuvi2')
+          story.cast({ Nuvi: 'nuvi2' })
           laugh()
           story.show('nuvi2', 'swingAnim')
         },
@@ -90,7 +82,7 @@ export const garden: TellLevel = story => {
       backPosition: {
         ...offTheSwing,
         happens() {
-          story.nuviIs('nuvi')
+          story.cast({ Nuvi: 'nuvi' })
           story.show('nuvi', 'normal')
           randomOrder()
         },
@@ -165,25 +157,22 @@ export const garden: TellLevel = story => {
       },
       rabUpKiteDone() {
         laugh()
-        story.show('nuvi1', 'normalKite')
-        story.show('rab2', 'lookAtNuviRab')
+        story.pose({ nuvi1: 'normalKite', rab2: 'lookAtNuviRab' })
         story.after(60, () => {
-          story.show('tornadoMc')
-          game.part('tornadoMc').playFrom(1)
+          story.play('tornadoMc')
           game.play('WindTwo', 'WindTwoSND')
         })
       },
 
       soilAnim() {
         story.hide('nuvi2')
-        game.part('plant.mc').playFrom(1)
-        story.show('nuvi1', 'protectFrmSoil')
-        story.show('rab2', 'scarryBack')
+        story.play('plant.mc')
+        story.pose({ nuvi1: 'protectFrmSoil', rab2: 'scarryBack' })
       },
       frameChangeDone() {
-        state.currentStep!.stopAt(1)
+        story.scene.stopAt(1)
         story.show('nuvi1', 'eyesAnim')
-        game.part('plant.mc').stopAt(1)
+        story.show('plant.mc', 1)
       },
       tornadoAnimDone() {
         game.stopSound('WindTwoSND')
@@ -194,26 +183,20 @@ export const garden: TellLevel = story => {
 
       eyeRubAnimDone: () => story.show('nuvi1', 'momCall'),
       momCallDone() {
-        story.show('nuvi1', 'ExpNormalRed')
-        story.show('doorMc', 1)
+        story.pose({ nuvi1: 'ExpNormalRed', doorMc: 1 })
         game.play('DoorOpen')
         story.show('momCome', 'comeInGarden')
       },
       comeInGardenDone() {
         story.blank('momCome')
-        story.show('mom', 'lookBackNuvi')
-        story.show('nuvi1', 'dueToTalk')
+        story.pose({ mom: 'lookBackNuvi', nuvi1: 'dueToTalk' })
       },
-      dueToTalkDone() {
-        story.show('nuvi1', 'lookAtMom')
-        story.show('mom', 'cleanUTalk')
-      },
+      dueToTalkDone: () => story.pose({ nuvi1: 'lookAtMom', mom: 'cleanUTalk' }),
       cleanUTalkDone() {
-        story.show('mom', 'tense')
-        story.show('nuvi1', 'ExpNormalRed')
+        story.pose({ mom: 'tense', nuvi1: 'ExpNormalRed' })
         story.want('momClick')
       },
-      insideAnimDone: () => game.levelDone(),
+      insideAnimDone: story.end,
     },
   }
 }

@@ -3,71 +3,54 @@ import { eases } from '../stage/clock'
 import { putHandAway } from './carrying'
 import type { GameCore } from './game'
 import { playLevelMusic } from './level_music'
+import { LevelUp } from './level_up'
 import { levels } from './levels'
 import { Menus } from './menus'
-import { clearStage, Screen } from './screen'
-import { resetScore } from './state'
+import { clearStage } from './screen'
 import { Story } from './story'
 
 export class LevelChain {
   private readonly menus: Menus
-  private levelUp: Screen | null = null
+  private levelUp: LevelUp | null = null
+  private chapter = 0
 
   constructor(private readonly game: GameCore) {
     this.menus = new Menus(game, () => this.startGame())
-    game.levelDone = () => this.levelDone()
+    game.storyDone = () => this.storyDone()
   }
 
   createWelcome() {
     this.menus.createWelcome()
   }
 
-  private startGame() {
+  private startGame(chapter = 0) {
     const { game } = this
+    this.chapter = chapter
     clearStage(game)
-    new Story(game, levels[game.state.currentLevel - 1]!)
+    new Story(game, this.chapters[chapter]!)
   }
 
-  /** From the garden Nuvi goes straight to the bathroom. */
-  private levelDone() {
+  private get chapters() {
+    return levels[this.game.state.currentLevel - 1]!
+  }
+
+  /** Chapters follow each other at once, and from the garden Nuvi goes straight to the bathroom. */
+  private storyDone() {
     const { game } = this
     if (game.state.levelupDone) return
+    if (this.chapter + 1 < this.chapters.length) return this.startGame(this.chapter + 1)
     if (game.state.currentLevel > 1) return this.ShowLevelUp()
     game.state.currentLevel = 2
     this.startGame()
     playLevelMusic(game)
   }
 
-  /** Lays the panel over the finished level. It answers the press, not the click. */
   private ShowLevelUp() {
-    const { game } = this
-    const { state, clock } = game
-    putHandAway(game, -300)
-    state.levelupDone = true
-    game.stopAllSounds()
-    // Its buttons fly past the place where the player has just been busy.
-    const screen = new Screen(game, 'Levelup', 400)
-    this.levelUp = screen
-    clock.move(screen.clip.part('mc'), { y: 0 }, 1000, eases.backOut)
-    clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
-
-    screen.listen('press', name => {
-      if (name === 'BtnNext' || name === 'lockMC') this.pressNext(screen)
-      else if (name === 'BtnReplay') screen.press('mc.BtnReplay', () => this.replay())
-      else if (name === 'BtnHome') screen.press('mc.BtnHome', () => this.goHome())
-    })
-  }
-
-  /** A rewarded video opens the lock; the next press goes on. */
-  private pressNext(screen: Screen) {
-    const { shell } = this.game
-    if (shell.flags.isAdPlaying) return
-    if (screen.clip.part('mc.lockMC').currentLabel === 'lock') shell.playAd('rewardvideo', 'levelup')
-    else screen.press('mc.BtnNext', () => this.gameOver())
+    this.levelUp = new LevelUp(this.game, { next: () => this.gameOver(), replay: () => this.replay(), home: () => this.goHome() })
   }
 
   levelupLockUnlock() {
-    this.levelUp?.clip.part('mc.lockMC').stopAt('unlock')
+    this.levelUp?.unlock()
   }
 
   private gameOver() {
@@ -80,7 +63,6 @@ export class LevelChain {
   /** The first two levels are one story, and are played again together. */
   private replay() {
     const { game } = this
-    resetScore(game.state)
     if (game.state.currentLevel === 2) game.state.currentLevel = 1
     playLevelMusic(game)
     this.startGame()

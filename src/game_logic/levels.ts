@@ -8,9 +8,16 @@ const untold =
     container,
     opensAt: 1,
     setUp() {},
-    decideFirstAction: () => story.after(60, story.game.levelDone),
+    decideFirstAction: () => story.after(60, story.end),
     wants: {},
     callbacks: {},
   })
 
-export const levels: readonly TellLevel[] = [garden, untold('Step2'), untold('Step3'), untold('Step4'), untold('Step5')]
+/** Each level in its chapters. */
+export const levels: readonly (readonly TellLevel[])[] = [
+  [garden],
+  [untold('Step2')],
+  [untold('Step3')],
+  [untold('Step4')],
+  [untold('Step5')],
+]

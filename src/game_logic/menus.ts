@@ -1,7 +1,7 @@
 // The screens before a level: welcome with its settings, how to play, credits, and the briefing.
 import type { Clip } from '../stage/clip'
 import { type Clock, eases } from '../stage/clock'
-import { linkButtons } from '../symbol_library/menu_screens/link_buttons'
+import { isLinkButton } from '../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from './game'
 import { playLevelMusic } from './level_music'
 import { clearStage, Screen } from './screen'
@@ -45,8 +45,6 @@ class FoldOut {
   }
 }
 
-const linkNames = new Set(linkButtons.map(({ name }) => name))
-
 export class Menus {
   constructor(
     private readonly game: GameCore,
@@ -61,7 +59,7 @@ export class Menus {
     game.state.currentScreen = screen.clip
     game.shell.allBtnName(screen.clip)
     screen.listen('click', name => {
-      if (linkNames.has(name)) game.shell.allBtnLinks(name)
+      if (isLinkButton(name)) game.shell.allBtnLinks(name)
       else onClick(name, screen)
     })
     return screen

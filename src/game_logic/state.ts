@@ -15,7 +15,7 @@ type WantsOf<W extends Who> = {
   [K in `isWaiting${W}`]: boolean
 } & { [K in `bubbleCnt${W}` | `waitingTime${W}`]: number }
 
-/** What a new game, and a level played again, starts with. */
+/** What every level starts with. */
 const startState = () => ({
   ...wants('H'),
   ...wants('M'),
@@ -24,8 +24,6 @@ const startState = () => ({
   currentMom: null as Clip | null,
   currentDoc: null as Clip | null,
 
-  /** Presses on things in the level count. */
-  canPick: true,
   /** The copy under the pointer. */
   dragObject: null as Clip | null,
   /** The pointer hand may follow the pointer. */

@@ -1,12 +1,15 @@
-// Plays one level, from its container to its end: ticks move it on, presses may be deeds, and its level says what follows.
+// Plays one level, or one chapter of it: ticks move it on, the player answers its wants, and the level says what follows.
 import type { Clip, PointerNews } from '../stage/clip'
+import type { Point } from '../stage/symbol'
 import { moodWords } from '../symbol_library/girl_figure/mood_sounds'
-import { attachDragObject, attachHand, getHitPoint, moveDragObject, removeDragObject } from './carrying'
+import { isLinkButton } from '../symbol_library/menu_screens/link_buttons'
+import { attachDragObject, attachHand, moveDragObject, removeDragObject } from './carrying'
+import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shaking } from './deeds'
 import type { GameCore } from './game'
 import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
-import type { Who } from './state'
-import { closeWant, countTowardsBubble, isOpen, setWant, whose } from './wants'
+import { resetScore, type Who } from './state'
+import { closeWant, countTowardsBubble, setWant, whose } from './wants'
 
 const everyone = ['H', 'M', 'D'] as const
 /** A bubble that has opened calls back by a name of its level; all of them mean the same. */
@@ -22,12 +25,15 @@ export const actHints: Readonly<Record<string, Who>> = {
   actHintM_step5: 'M',
 }
 
-/** What falls silent while Nuvi is carried. */
-const carriedGirlSounds = [...Object.keys(moodWords), 'knockSND']
+/** Ticks of laughing or clapping. */
+const happyTime = 50
+const happySounds = ['laughSND', 'clapSND', 'momlaughSND', 'doclaughSND']
 
 export class Story {
-  private readonly level: Level
-  private readonly step: Clip
+  readonly level: Level
+  /** The want that the player can answer now. */
+  openWant: Want | null = null
+  private deeds: readonly Deed[] = []
   private ticks = 0
   private delays: { at: number; run: () => void }[] = []
 
@@ -36,22 +42,18 @@ export class Story {
     tell: TellLevel,
   ) {
     const { shell, state } = game
+    resetScore(state)
     this.level = tell(this)
-    this.step = game.show(this.level.container)
+    const step = game.show(this.level.container)
     game.story = this
-    state.currentStep = state.currentScreen = this.step
-    state.levelupDone = false
-    state.dragObject = null
-    state.canPick = state.showHand = true
-    shell.allBtnName(this.step)
+    state.currentStep = state.currentScreen = step
+    shell.allBtnName(step)
     this.level.setUp()
-    this.step.listeners = {
+    step.listeners = {
       press: news => this.onMouseDown(news),
       click: ({ name }) => shell.allBtnLinks(name),
-      move: ({ point }) => {
-        attachHand(game, point)
-        moveDragObject(game, point)
-      },
+      move: ({ point }) => this.onMouseMove(point),
+      release: () => this.tell('release'),
     }
   }
 
@@ -70,16 +72,14 @@ export class Story {
   update() {
     const { game } = this
     const { state, shell } = game
-    if (shell.flags.lockGame) return
-    if (shell.flags.Paused) {
-      game.part('bigHand').x = -500
-      return
-    }
+    if (shell.flags.Paused) game.part('bigHand').x = -500
+    // A finger that held something is not there any more when the game goes on.
+    if (shell.flags.Paused || shell.flags.lockGame) return this.tell('release')
     if (state.levelupDone) return
     if (++this.ticks === this.level.opensAt) this.level.decideFirstAction()
-    if (state.dragObject) game.part('bigHand').visible = false
-    if (state.dragObject?.name === 'DNuvi') game.stopSound(...carriedGirlSounds)
+    if (state.dragObject?.name === 'DNuvi') game.stopSound(...Object.keys(moodWords))
     for (const who of everyone) countTowardsBubble(game, who)
+    this.tell('tick')
     if (this.delays.length) this.runDelays()
     if (this.isOver) return
     for (const who of everyone) growImpatient(game, who)
@@ -93,46 +93,30 @@ export class Story {
   }
 
   private onMouseDown({ name, point }: PointerNews) {
-    const { game, wants } = this
-    const { dragObject, canPick } = game.state
-    if (dragObject) {
-      const want = wants.find(({ carry }) => carry?.copy === dragObject.name && getHitPoint(game, carry.onto))
-      // A finger comes down without a way there, and what it carries goes with it.
-      if (!want) return moveDragObject(game, point)
-      removeDragObject(game)
-      this.fulfil(want)
-    } else if (canPick) {
-      const want = wants.find(want => want.press === name && isOpen(game, want))
-      if (want?.carry) this.take(want, want.carry)
-      else if (want) this.fulfil(want)
-    }
+    // A finger comes down without a way there, and what it carries goes with it.
+    moveDragObject(this.game, point)
+    if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press')
   }
 
-  /** What the characters want at the moment. */
-  private get wants() {
-    return everyone.flatMap(who => this.level.wants[this.game.state[`nextAction${who}`]] ?? [])
+  private onMouseMove(point: Point) {
+    attachHand(this.game, point)
+    moveDragObject(this.game, point)
+    this.tell('move')
   }
 
-  private take(want: Want, { copy, hint = 'blank', taken, stillWanted }: Carry) {
-    attachDragObject(this.game, copy)
-    if (!stillWanted) this.close(want)
-    taken()
-    this.hand1Position(hint)
+  /** A deed that is done ends the others, and those that follow it hear nothing of the same press. */
+  private tell(what: keyof Deed) {
+    const { deeds } = this
+    for (const deed of deeds) if (deeds === this.deeds) deed[what]?.()
   }
 
-  private fulfil(want: Want) {
-    this.close(want)
-    this.game.state[`nextAction${whose(want)}`] = ''
-    want.happens()
+  private waitFor(...deeds: readonly (Deed | undefined)[]) {
+    this.tell('end')
+    this.deeds = deeds.filter(deed => deed !== undefined)
   }
 
-  private close(want: Want) {
-    closeWant(this.game, whose(want))
-    this.game.part(want.press).takesPresses = false
-    this.hand1Position('blank')
-  }
+  // The way of a want: its bubble opens, it is offered, something may be taken up and carried, and it is fulfilled.
 
-  /** A bubble has opened. */
   private actHint(who: Who) {
     const want = this.level.wants[this.game.state[`nextAction${who}`]]
     if (!want) return
@@ -140,32 +124,75 @@ export class Story {
     this.offer(want)
   }
 
-  private offer({ press, hint }: Want) {
-    this.game.part(press).takesPresses = true
-    if (hint) this.hand1Position(hint)
+  private offer(want: Want) {
+    const { game } = this
+    const { hint = 'blank', hold, carry, shakes, lights } = want
+    const [first] = pressPaths(want)
+    this.openWant = want
+    this.hand1Position(hint)
+    if (!first) return this.carry(want, carry!)
+    const pressed = (name: string) => (carry ? this.take(want, carry) : this.fulfil(want, name))
+    this.waitFor(
+      hold ? holding(game, want, hold, pressed) : pressing(game, want, pressed),
+      shakes && shaking(game, first),
+      lights && lighting(game, want, lights),
+    )
+  }
+
+  private take(want: Want, carry: Carry) {
+    this.game.play('ClickSound')
+    if (!carry.stillWanted) closeWant(this.game, whose(want))
+    this.hand1Position(carry.hint ?? 'blank')
+    this.carry(want, carry)
+  }
+
+  private carry(want: Want, { copy, taken, onto, rub }: Carry) {
+    const { game } = this
+    const putAway = () => {
+      removeDragObject(game)
+      this.fulfil(want, copy)
+    }
+    this.takeUp(copy)
+    taken?.()
+    if (onto) this.waitFor(puttingDown(game, onto, putAway))
+    else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
+    else this.fulfil(want, copy)
+  }
+
+  private fulfil(want: Want, pressed: string) {
+    this.openWant = null
+    this.waitFor()
+    closeWant(this.game, whose(want))
+    this.game.state[`nextAction${whose(want)}`] = ''
+    this.hand1Position('blank')
+    want.happens(pressed)
   }
 
   // What levels tell their stories with.
 
   want(name: string) {
-    const want = this.level.wants[name]!
+    const want = this.level.wants[name]
+    if (!want) throw new Error(`${this.level.container} knows no want "${name}"`)
     setWant(this.game, name, want)
     if (!want.at) this.offer(want)
   }
 
-  /** Brings a part on, at a frame or label if one is named. */
+  /** Brings a part on, and stops it at a label or frame if one is named. */
   show(path: string, at?: string | number) {
     const part = this.game.part(path)
     part.visible = true
     if (at !== undefined) part.stopAt(at)
   }
 
-  /** Presses go through these until a want enables them; then each answers as a whole. */
-  ignorePresses(...paths: readonly string[]) {
-    for (const path of paths) {
-      const part = this.game.part(path)
-      part.takesPresses = part.childrenTakePresses = false
-    }
+  /** The same for several, one after the other: `{ doc: 'talk', mom: 'listen' }`. */
+  pose(labels: Readonly<Record<string, string | number>>) {
+    for (const [path, label] of Object.entries(labels)) this.show(path, label)
+  }
+
+  /** Brings a part on and lets it play. */
+  play(path: string, from: string | number = 1) {
+    this.show(path)
+    this.game.part(path).playFrom(from)
   }
 
   /** Sends figures away until they are shown again. */
@@ -177,9 +204,18 @@ export class Story {
     for (const path of paths) this.game.part(path).visible = false
   }
 
-  /** This figure is Nuvi now: it shows her moods. */
-  nuviIs(path: string) {
-    this.game.state.currentNuvi = this.game.part(path)
+  unhide(...paths: readonly string[]) {
+    for (const path of paths) this.show(path)
+  }
+
+  /** These figures stand for the characters from now on: they show their moods. */
+  cast(figures: Partial<Record<'Nuvi' | 'Mom' | 'Doc', string>>) {
+    for (const [who, path] of Object.entries(figures)) this.game.state[`current${who as keyof typeof figures}`] = this.game.part(path)
+  }
+
+  /** Gives the player a thing in the hand. Until the pointer moves it hangs at the pointer, or where it is told to. */
+  takeUp(copy: string, at = this.game.stage.pointer.point) {
+    attachDragObject(this.game, copy, at)
   }
 
   hand1Position(label: string) {
@@ -190,4 +226,32 @@ export class Story {
   after(ticks: number, run: () => void) {
     this.delays.push({ at: this.ticks + ticks, run })
   }
+
+  /** Lets everybody laugh and clap for a moment. */
+  afterTheJoy(run: () => void) {
+    this.after(happyTime, () => {
+      this.game.stopSound(...happySounds)
+      run()
+    })
+  }
+
+  /** One of them, by chance. */
+  anyOf<Thing>(things: readonly Thing[]): Thing | undefined {
+    return things[Math.floor(this.game.random() * things.length)]
+  }
+
+  /** The same, but it is taken out and does not come again. */
+  draw<Thing>(pool: Thing[]): Thing | undefined {
+    const thing = this.anyOf(pool)
+    if (thing !== undefined) pool.splice(pool.indexOf(thing), 1)
+    return thing
+  }
+
+  /** The scene as a whole. */
+  get scene(): Clip {
+    return this.game.state.currentStep!
+  }
+
+  /** This story is told. */
+  end = () => this.game.storyDone()
 }

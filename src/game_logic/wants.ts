@@ -13,22 +13,20 @@ const bubbleOf = (game: GameCore, who: Who) => game.state.currentStep?.find(bubb
 
 export const whose = ({ who = 'H' }: Want) => who
 
-/** The player may answer it: its bubble stands open, or it has none. */
-export const isOpen = (game: GameCore, want: Want) => !want.at || bubbleOf(game, whose(want))?.currentLabel === 'canAct'
-
-/** Gives a character a want; its bubble opens after a moment. */
+/** Gives a character a want. Its bubble opens after a moment, or at once if the player has the thing in the hand already. */
 export function setWant(game: GameCore, name: string, want: Want) {
   const { state } = game
   const who = whose(want)
-  if (want.at) {
-    const bubble = game.part(bubbles[who])
-    ;[bubble.x, bubble.y] = want.at
-    bubble.scaleX = want.mirrored ? -1 : 1
-    bubble.scaleY = 1
-  }
   state[`nextAction${who}`] = name
-  state[`showBubble${who}`] = want.at !== undefined
   waitPatiently(game, who)
+  if (!want.at) return
+  const bubble = game.part(bubbles[who])
+  ;[bubble.x, bubble.y] = want.at
+  bubble.scaleX = want.mirrored ? -1 : 1
+  bubble.scaleY = want.upsideDown ? -1 : 1
+  bubble.part('hint').stopAt(name)
+  if (want.press) state[`showBubble${who}`] = true
+  else bubble.stopAt('canAct')
 }
 
 /** The player has acted on the want. */
@@ -45,6 +43,5 @@ export function countTowardsBubble(game: GameCore, who: Who) {
   if (state[`bubbleCnt${who}`] < bubbleDelay[who]) return
   state[`showBubble${who}`] = false
   state[`bubbleCnt${who}`] = 0
-  bubble.part('hint').stopAt(state[`nextAction${who}`])
   bubble.playFrom(1)
 }

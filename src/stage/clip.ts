@@ -69,6 +69,9 @@ export class Clip extends Part {
   get totalFrames() {
     return this.timeline.frames
   }
+  hasLabel(label: string) {
+    return this.timeline.record.labels?.[label] !== undefined
+  }
   get nextLabel() {
     return this.timeline.record.nextLabels?.[this.currentLabel]
   }

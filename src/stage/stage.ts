@@ -11,7 +11,7 @@ export const stageWidth = 800
 export const stageHeight = 480
 
 /** What the scripts of the clips ask of the game. */
-export interface Game {
+export interface ScriptCalls {
   call(callback: string): void
   play(sound: SoundId, handle?: string, loop?: boolean): void
   stopSound(handle: string): void
@@ -31,7 +31,7 @@ export class Stage {
   constructor(
     private readonly library: Library,
     private readonly pictures: ReadonlyMap<string, PictureSource>,
-    readonly game: Game,
+    readonly game: ScriptCalls,
   ) {
     this.root = new Clip(this, timelineOf({ layers: [] }))
     this.pointer = new Pointer(this)

@@ -2,7 +2,7 @@
 import { createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas'
 import type { PictureSource } from '../../src/stage/part'
 import { Pen } from '../../src/stage/pen'
-import { type Game, Stage } from '../../src/stage/stage'
+import { type ScriptCalls, Stage } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
 import { pictureRows } from '../pictures/table'
@@ -33,7 +33,7 @@ export const pictures: ReadonlyMap<string, PictureSource> = new Map(
   }),
 )
 
-const silent: Game = { call() {}, play() {}, stopSound() {} }
+const silent: ScriptCalls = { call() {}, play() {}, stopSound() {} }
 
 export const nodeStage = (library: Library, game = silent) => new Stage(library, pictures, game)
 

@@ -31,6 +31,9 @@ export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
   scripts: { 0: [stop, letPressesThrough] },
 })
 
+/** Where the hint hand touches, in its own units. */
+export const fingertip = [24.9, 7.3] as const
+
 /** Hand and finger are drawn pointing left; both are shown mirrored and pointing down to the right. */
 const pointing = { scale: 0.72, skew: [41.7, -138.3] } as const
 
@@ -39,8 +42,8 @@ export const hands: Library = {
   handCursor11: {
     frames: 20,
     layers: [
-      { show: 'mc_wave_handcursorcopy', on: [7, 13], at: [24.9, 7.3], scale: 0.576, keys: { 14: { scale: 1.04, alpha: 0 } } },
-      { show: 'mc_wave_2_handcursorcopy', on: [9, 15], at: [24.9, 7.3], scale: 0.369, keys: { 16: { scale: 0.66, alpha: 0 } } },
+      { show: 'mc_wave_handcursorcopy', on: [7, 13], at: fingertip, scale: 0.576, keys: { 14: { scale: 1.04, alpha: 0 } } },
+      { show: 'mc_wave_2_handcursorcopy', on: [9, 15], at: fingertip, scale: 0.369, keys: { 16: { scale: 0.66, alpha: 0 } } },
       {
         show: 'mc_fingercopy',
         ...pointing,

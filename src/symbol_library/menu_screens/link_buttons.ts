@@ -10,6 +10,8 @@ export const linkButtons: readonly Layer[] = [
   { name: 'moreBtn', show: 'moreGamescopynuviGames', at: [48.8, 433.8], scale: [0.741, 0.733] },
 ]
 
+export const isLinkButton = (name: string) => linkButtons.some(button => button.name === name)
+
 const spark = 'M0 -6L1.6 -1.6L6 0L1.6 1.6L0 6L-1.6 1.6L-6 0L-1.6 -1.6Z'
 
 /** Where the sparks fly, from the first frame to the last. */
