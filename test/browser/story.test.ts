@@ -1,11 +1,12 @@
 import type { Page } from 'playwright-core'
-import { expect, test } from 'vitest'
+import { describe, expect, test } from 'vitest'
+import { levels as stories } from '../../src/game_logic/levels'
+import type { Story } from '../../src/game_logic/story'
+import type { Point } from '../../src/stage/symbol'
 import { press, send, turn, useBrowser, visit } from './browser'
+import { type Answer, type Answers, Child } from './child'
 
 useBrowser()
-
-/** For every want, what a child presses one after the other. */
-type Answers = Readonly<Record<string, readonly string[]>>
 
 const garden: Answers = {
   wantSkkiping: ['skipngRope', 'nuvi'],
@@ -19,41 +20,17 @@ const garden: Answers = {
   momClick: ['mom', 'hitNearDoor'],
 }
 
-/** Moves the game on until a bubble stands open or another level has begun, and tells which. */
-const nextWant = (page: Page, level: number) =>
-  page.evaluate(level => {
-    const { state, ticks, part } = window.stepper!
-    for (let waited = 0; waited < 2000; waited += 5) {
-      ticks(5)
-      if (state.currentLevel !== level || state.levelupDone) return null
-      for (const who of ['H', 'M', 'D'] as const) {
-        const want = state[`nextAction${who}`]
-        if (want && part(`bubble${who}`).currentLabel === 'canAct') return want
-      }
-    }
-    throw new Error(`nobody wants anything any more; the last want was "${state.nextActionH}"`)
-  }, level)
-
-/** Plays a level to its end, and tells which wants came up. */
-async function play(page: Page, level: number, answers: Answers) {
-  const wants: string[] = []
-  for (let want = await nextWant(page, level); want; want = await nextWant(page, level)) {
-    const answer = answers[want]
-    if (!answer) throw new Error(`the test knows no answer to "${want}"`)
-    for (const part of answer) await press(page, part)
-    wants.push(want)
-  }
-  return wants
-}
-
 /** What each level asks for, by its number. */
 const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: {}, 3: {}, 4: {}, 5: {} }
 
-async function start(page: Page, seed: number) {
-  await press(page, 'BtnPlay')
-  await page.evaluate(seed => window.stepper!.seed(seed), seed)
-  await press(page, 'BtnStart')
-}
+/** Each call of a clip moves the story on, so each comes once in a level without mistakes, but for these. */
+const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {}
+
+const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
+const counted = (calls: readonly string[]) => Object.fromEntries(calls.map(call => [call, calls.filter(other => other === call).length]))
+
+const phone = { viewport: { width: 800, height: 360 }, hasTouch: true, isMobile: true }
+const start = async (level: number, seed: number, device = {}) => Child.starts(await visit({ query: '?step', ...device }), level, seed)
 
 /** Next is locked until an ad has begun; the page shows a card of its own. */
 async function goOn(page: Page) {
@@ -65,25 +42,30 @@ async function goOn(page: Page) {
 
 const shownScreen = (page: Page) => page.evaluate(() => window.stepper!.state.currentScreen!.name)
 
-test('the game is played from the welcome screen to the win screen and back', async () => {
-  const errors: Error[] = []
+test('the game is played from the welcome screen to the win screen and back', { timeout: 400_000 }, async () => {
+  const errors: unknown[] = []
   const hosts = new Set<string>()
   const page = await visit({
     query: '?step',
     before: async page => {
       page.on('pageerror', error => errors.push(error))
+      page.on('console', message => message.type() === 'error' && errors.push(message.text()))
       page.on('request', request => hosts.add(new URL(request.url()).origin))
     },
   })
-  await start(page, 1)
+  const child = await Child.starts(page, 1, 1)
   for (const [number, answers] of Object.entries(levels)) {
     const level = Number(number)
+    const before = (await child.calls()).length
     if (level > 2) await press(page, 'BtnStart')
-    await play(page, level, answers)
+    await child.play(level, answers)
+    const once = Object.fromEntries(callbacksOf(level).map(call => [call, 1]))
+    const calls = (await child.calls()).slice(before).filter(call => call in once)
+    expect(counted(calls), `level ${level}`).toEqual({ ...once, ...repeats[level] })
     if (level > 1) await goOn(page)
   }
   expect(await shownScreen(page)).toBe('YouWin')
-  await page.evaluate(() => window.stepper!.ticks(60))
+  await child.ticks(60)
   await press(page, 'BtnPlayAgain')
   expect(await shownScreen(page)).toBe('Welcome')
   expect(errors).toEqual([])
@@ -91,8 +73,6 @@ test('the game is played from the welcome screen to the win screen and back', as
   expect(hosts.size).toBe(1)
 })
 
-/** What the clips of the garden call, bubbles apart. Each call moves the story on, so none may fail to come or come twice. */
-const gardenCalls = (page: Page) => page.evaluate(() => window.stepper!.calls.filter(call => !call.startsWith('actHint')))
 const afterBothWishes = [
   ...['rabComeDone', 'kiteTalkDone', 'rabUpKiteDone', 'soilAnim', 'frameChangeDone', 'tornadoAnimDone', 'eyeRubAnimDone'],
   ...['momCallDone', 'comeInGardenDone', 'dueToTalkDone', 'cleanUTalkDone', 'insideAnimDone'],
@@ -102,60 +82,91 @@ test.each([
   { seed: 1, firstWants: ['wantSwing', 'backPosition', 'wantSkkiping', 'wantClkdFrDialog'], firstCalls: ['swingAnimDone', 'ropeAnimDone'] },
   { seed: 7, firstWants: ['wantSkkiping', 'wantSwing', 'backPosition1'], firstCalls: ['ropeAnimDone', 'swingAnimDone'] },
 ])('Nuvi plays in the garden until Mom takes her in, first $firstWants.0', async ({ seed, firstWants, firstCalls }) => {
-  const page = await visit({ query: '?step' })
-  await start(page, seed)
-  const wants = await play(page, 1, garden)
-  expect(wants).toEqual([...firstWants, 'wantKite', 'wantRabKite', 'clickMeFrRub', 'momClick'])
-  expect(await gardenCalls(page)).toEqual([...firstCalls, ...afterBothWishes])
+  const child = await start(1, seed)
+  expect(await child.play(1, garden)).toEqual([...firstWants, 'wantKite', 'wantRabKite', 'clickMeFrRub', 'momClick'])
+  expect(await child.calls()).toEqual([...firstCalls, ...afterBothWishes])
 })
 
-/** Presses all over the stage, except where the part waits for it. */
-async function pressBeside(page: Page, part: string) {
-  const places = await page.evaluate(path => {
-    const awaited = window.stepper!.part(path)
-    const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect()
-    const points = [90, 180, 330, 420, 560, 650].flatMap(x => [110, 210, 300, 360].map(y => [x, y] as const))
-    return points.filter(point => !awaited.hits(point)).map(point => [x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const)
-  }, part)
-  for (const place of places) await page.mouse.click(...place)
-}
-
-test('wrong taps, long waits, pauses and a device held upright keep nobody from the door', async () => {
-  const page = await visit({ query: '?step' })
-  await start(page, 7)
-  await send(page, 'deviceready')
-  const ticks = (count: number) => page.evaluate(count => window.stepper!.ticks(count), count)
+test('in the garden Nuvi sobs over every wish that has to wait, until the kite is hers', async () => {
+  const child = await start(1, 7)
   const moods: Record<string, string> = {}
-  for (let want = await nextWant(page, 1); want; want = await nextWant(page, 1)) {
-    await ticks(400)
-    moods[want] = await page.evaluate(() => window.stepper!.state.currentNuvi!.currentLabel)
-    if (want === 'wantKite') {
-      await turn(page, 500, 800)
-      await ticks(400)
-      await turn(page, 1000, 600)
-    }
-    for (const part of garden[want]!) {
-      await pressBeside(page, part)
-      await press(page, part)
-      // What the press has begun is still going on.
-      await send(page, 'pause', 'resume')
-      await ticks(60)
-      await page.locator('#tap').click()
-    }
-  }
-  // After the kite is hers she is patient.
+  await child.play(1, garden, async (want, _, give) => {
+    if (!moods[want]) await child.ticks(380)
+    moods[want] ??= await child.page.evaluate(() => window.stepper!.state.currentNuvi!.currentLabel)
+    await give()
+  })
   expect(moods).toEqual({
     ...{ wantSkkiping: 'sobbing', wantSwing: 'sobbing', backPosition1: 'sobbing', wantKite: 'sobbing' },
     ...{ wantRabKite: 'ExpNormalKite', clickMeFrRub: 'eyesAnim', momClick: 'ExpNormalRed' },
   })
-  expect(await gardenCalls(page)).toEqual(['ropeAnimDone', 'swingAnimDone', ...afterBothWishes])
+})
+
+test('the rope goes with the mouse from the lawn to Nuvi, under her bubble, and then the pointer hand is back', async () => {
+  const child = await start(1, 7)
+  const seen = (path: string) =>
+    child.page.evaluate(path => {
+      const { x, y, isShown, currentLabel } = window.stepper!.part(path)
+      return isShown && x > 0 && x < 800 && `${Math.round(x)},${Math.round(y)} ${currentLabel}`.trim()
+    }, path)
+  const moveTo = async (point: Point) => {
+    await child.hand.move(await child.inWindow(point))
+    await child.ticks(1)
+    return Promise.all(['bigHand', 'skipngRope', 'DskipngRope', 'bubbleH'].map(seen))
+  }
+  expect(await child.nextWant(1)).toBe('wantSkkiping')
+  expect(await moveTo([600, 200])).toEqual(['600,200', '507,364', false, '323,172 canAct'])
+  await child.give('skipngRope')
+  expect(await moveTo([400, 300])).toEqual([false, false, '400,300', '323,172 canAct'])
+  await child.give('nuvi')
+  expect(await moveTo([200, 100])).toEqual(['200,100', false, false, '323,172'])
+})
+
+const partsOf = (answer: Answer) => (typeof answer === 'string' ? [answer] : Object.values(answer).flat())
+
+/** Taps here and there, but on nothing that the want could mean. */
+async function tapBeside(child: Child, awaited: readonly string[], turn: number) {
+  const points = await child.page.evaluate(paths => {
+    const all = [90, 180, 330, 420, 560, 650].flatMap(x => [110, 210, 300, 360].map(y => [x, y] as const))
+    return all.filter(point => !paths.some(path => window.stepper!.part(path).hits(point)))
+  }, awaited)
+  for (const point of points.filter((_, i) => (i + turn) % 6 === 0)) await child.tapAt(await child.inWindow(point))
+}
+
+describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers).length))('on a phone, level %s', (number, answers) => {
+  test('ends in spite of wrong taps, lifted fingers, long waits, pauses and a device held upright', { timeout: 400_000 }, async () => {
+    const level = Number(number)
+    const child = await start(level, 7, phone)
+    const { page } = child
+    const errors: Error[] = []
+    page.on('pageerror', error => errors.push(error))
+    await send(page, 'deviceready')
+    let deeds = 0
+    await child.play(level, answers, async (want, answer, give) => {
+      deeds++
+      if (deeds % 3 === 0) await child.ticks(400)
+      if (deeds % 11 === 5) {
+        await turn(page, 360, 800)
+        await child.ticks(400)
+        await turn(page, 800, 360)
+      }
+      await tapBeside(child, answers[want]!.flatMap(partsOf), deeds)
+      if (typeof answer === 'object' && 'rub' in answer) await child.stay(answer.rub, true, 3)
+      await give()
+      if (deeds % 2) return
+      // What the press has begun is still going on.
+      await send(page, 'pause', 'resume')
+      await child.ticks(60)
+      if (await page.locator('#tap').isVisible()) await page.locator('#tap').tap()
+    })
+    expect(await page.evaluate(() => window.stepper!.state.levelupDone || window.stepper!.state.currentLevel)).toBe(level === 1 ? 2 : true)
+    expect(errors).toEqual([])
+  })
 })
 
 test('an ad over a device that is held upright ends as ever, and the hint stays', async () => {
-  const page = await visit({ query: '?step' })
-  await start(page, 1)
-  await play(page, 1, garden)
-  await play(page, 2, levels[2]!)
+  const child = await start(2, 1)
+  const { page } = child
+  await child.play(2, levels[2]!)
   await page.evaluate(() => window.stepper!.ticks(40))
   await press(page, 'mc.BtnNext')
   await page.setViewportSize({ width: 500, height: 800 })
