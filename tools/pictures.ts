@@ -6,7 +6,7 @@ import { join } from 'node:path'
 import sharp from 'sharp'
 import { faultsOf } from './pictures/check'
 import { drawingOf, render, sharedColours, sourceOf } from './pictures/drawing'
-import { type PictureRow, pictureRows, root } from './pictures/table'
+import { finenessOf, type PictureRow, pictureRows, root } from './pictures/table'
 
 const cacheFile = join(root, '.cache/pictures.json')
 // What was built by other code or with other settings is built again.
@@ -17,7 +17,7 @@ const jpegs = new Set(['bg_l_1', 'credit_screen800X480', 'step_3', 'step_3_b', '
 const fileOf = ({ id }: PictureRow) => `images/${id}.${jpegs.has(id) ? 'jpg' : 'png'}`
 
 function build(row: PictureRow, drawing: string) {
-  const image = sharp(render(drawing))
+  const image = sharp(render(drawing, finenessOf(row)))
   const file = join(root, 'www', fileOf(row))
   if (jpegs.has(row.id))
     return image.flatten({ background: '#fff' }).jpeg({ quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true }).toFile(file)
@@ -37,7 +37,10 @@ const colours = sharedColours()
 const jobs: (() => Promise<void>)[] = []
 for (const row of pictureRows) {
   const drawing = drawingOf(row, colours)
-  const stamp = createHash('md5').update(drawing).update(ownCode).digest('hex')
+  const stamp = createHash('md5')
+    .update(`${drawing}${finenessOf(row)}`)
+    .update(ownCode)
+    .digest('hex')
   if (cache[row.id] === stamp && existsSync(join(root, 'www', fileOf(row)))) continue
   const wrong = faultsOf(row, drawing)
   faults.push(...wrong)

@@ -189,15 +189,22 @@ export abstract class Part {
 export interface PictureSource {
   width: number
   height: number
-  image: CanvasImageSource | null
+  image: HTMLImageElement | ImageBitmap | null
+  /** A finer image at the size of the table: shown small, the fine one would glitter. */
+  plain?: HTMLCanvasElement
   /** One byte a pixel, 1 where something is drawn. */
   drawn?: Uint8Array
 }
 
-function drawnPixels({ image, width, height }: PictureSource) {
-  const canvas = blankCanvas(width, height).getContext('2d', { willReadFrequently: true })!
+function atTableSize({ image, width, height }: PictureSource, settings?: CanvasRenderingContext2DSettings) {
+  const canvas = blankCanvas(width, height).getContext('2d', settings)!
   canvas.drawImage(image!, 0, 0, width, height)
-  const { data } = canvas.getImageData(0, 0, width, height)
+  return canvas
+}
+
+function drawnPixels(source: PictureSource) {
+  const { width, height } = source
+  const { data } = atTableSize(source, { willReadFrequently: true }).getImageData(0, 0, width, height)
   return Uint8Array.from({ length: width * height }, (_, i) => (data[4 * i + 3]! > 1 ? 1 : 0))
 }
 
@@ -232,9 +239,11 @@ export class Picture extends Part implements Mark {
     if (this.source.image) this.putMark(strokes, this, world, alpha, mask)
   }
 
-  paint(canvas: CanvasRenderingContext2D) {
-    const { image, width, height } = this.source
-    canvas.drawImage(image!, 0, 0, width, height)
+  paint(canvas: CanvasRenderingContext2D, { matrix }: Stroke) {
+    const { source } = this
+    const tooFine = source.image!.width > source.width && sharpnessOf(matrix) <= 1
+    if (tooFine) source.plain ??= atTableSize(source).canvas
+    canvas.drawImage(tooFine ? source.plain! : source.image!, 0, 0, source.width, source.height)
   }
 }
 

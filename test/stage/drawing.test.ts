@@ -1,7 +1,7 @@
 // What the stage paints, seen on a real canvas.
 import { expect, test } from 'vitest'
 import { type Layer, type Library, rectangle, touchShape } from '../../src/stage/symbol'
-import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
 
 const square = (fill: string, more: Partial<Layer> = {}): Layer => ({ draw: { path: rectangle(0, 0, 100, 100), fill }, ...more })
 
@@ -108,4 +108,18 @@ test('a named text takes new words, and keeps them while it is away', () => {
   expect(pixels().equals(paint(panel('105')).pixels())).toBe(true)
   expect(pixels().equals(paint(panel('')).pixels())).toBe(false)
   expect(() => it.text('panel')).toThrow('is no text')
+})
+
+test.each([0.5, 3])('a picture with a finer file is drawn and hit at the size of the table, at scale %d', scale => {
+  const { width, height, image } = pictures.get('_7')!
+  expect(image!.width).toBe(2 * width)
+  const { it, colour } = paint({ it: { layers: [{ show: '_7', scale }] } })
+  // In the white of the eye, in the empty corner below the lashes, and beyond the picture.
+  const points = [
+    [0.42, 0.6],
+    [0.95, 0.95],
+    [1.1, 1.1],
+  ].map(([x, y]) => [x! * width * scale, y! * height * scale] as const)
+  expect(points.map(point => colour(...point)[3])).toEqual([255, 0, 0])
+  expect(points.map(point => it.hits(point))).toEqual([true, false, false])
 })

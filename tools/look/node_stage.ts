@@ -5,7 +5,7 @@ import { Pen } from '../../src/stage/pen'
 import { type ScriptCalls, Stage } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
-import { pictureRows } from '../pictures/table'
+import { finenessOf, pictureRows } from '../pictures/table'
 
 for (const file of fontFiles) GlobalFonts.registerFromPath(file, 'Fredoka')
 Object.assign(globalThis, {
@@ -24,9 +24,9 @@ export const pictures: ReadonlyMap<string, PictureSource> = new Map(
       get image() {
         if (!image) {
           image = new Image()
-          image.src = render(drawingOf(row, colours))
+          image.src = render(drawingOf(row, colours), finenessOf(row))
         }
-        return image as unknown as CanvasImageSource
+        return image as unknown as HTMLImageElement
       },
     }
     return [row.id, source]

@@ -41,5 +41,7 @@ export function drawingOf(row: PictureRow, colours: string) {
   return complete(existsSync(source) ? readFileSync(source, 'utf8') : standIn(row), colours)
 }
 
-export const render = (svg: string) =>
-  new Resvg(svg, { font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } }).render().asPng()
+export const render = (svg: string, fineness = 1) =>
+  new Resvg(svg, { fitTo: { mode: 'zoom', value: fineness }, font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })
+    .render()
+    .asPng()

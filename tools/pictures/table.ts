@@ -22,3 +22,13 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
     const [id, width, height, group, level, shows] = line.split('\t') as [string, string, string, string, string, string]
     return { id, width: Number(width), height: Number(height), group, level, shows }
   })
+
+/** What the game shows at more than twice its pixels: Nuvi's face and sore eyes in the close-ups, and the whirl of sand. */
+const shownLarge = new Set([
+  ...['_1030', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
+  ...['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
+  ...['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
+])
+
+/** Pixels of its file to one of the table. */
+export const finenessOf = ({ id }: PictureRow) => (shownLarge.has(id) ? 2 : 1)
