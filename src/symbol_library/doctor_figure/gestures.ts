@@ -32,10 +32,8 @@ export const doctorGestures: Library = {
     frames: 76,
     layers: [
       ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsingcopy', [[29, 68]]] }), {
-        7: { lean: 1.2, nod: 3, near: [-14, -75, -100], nearHand: hands.warning },
         12: bendsToHer,
         24: reachesOut,
-        30: { ...fingerUp(0), far: [22, 100, 120] },
         36: fingerUp(0),
         41: fingerUp(-24),
         46: fingerUp(6),
@@ -44,7 +42,6 @@ export const doctorGestures: Library = {
         61: fingerUp(6),
         64: fingerUp(0),
         // He is at rest by the frame on which the girl's pose ends.
-        69: { lean: 1, nod: 2.4, far: [17, 76, 80], near: [-14, -52, -70] },
         73: {},
       }),
       speechBox({ box: 'texbdoctor', line: 1, frames: [24, 30, 67, 73], ...boxPlaces.besideChair }),
@@ -54,12 +51,10 @@ export const doctorGestures: Library = {
     frames: 44,
     layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', mouth: 'smiling' }), {
       5: { lean: 1, nod: 6, rise: -3 },
-      10: { lean: 2.7, nod: -1.5, far: [-4, -78, -100], farHand: hands.five },
       12: { lean: 3.4, nod: -4.4, far: [-10, -106, -140], farHand: hands.five },
       17: { lean: 2.6, nod: -4, far: [-18, -128, -186], farHand: hands.five },
       23: five,
       34: five,
-      39: { lean: 2.5, nod: -1.7, far: [-16, -27, -50] },
       43: {},
     }),
   },

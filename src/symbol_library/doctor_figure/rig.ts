@@ -14,20 +14,19 @@ const parts = {
   legs: { show: 'docleg', at: [-4, 60], scale: [0.896, 0.903], pivot: [61.6, 19.3] },
   farShoe: { show: 'leg2copy2', at: [-38, 334], scale: [1.37, 0.891], pivot: [-6.6, 30.5] },
   nearUpperArm: { show: 'tchr_arm2copy_145', at: [41.4, -122], scale: [0.92, 1.176], pivot: [-3.7, 7] },
+  nearHand: { show: 'rhandpalm_146', held: hands.nearAtEase, scale: 1.32 },
   nearForearm: { show: 'tchr_handcopy2_145', scale: [0.95, 1.176], pivot: [1.3, 11] },
   coat: { show: 'dresss', at: [-4, -146], scale: [1.801, 1.786], skew: [0, 180], pivot: [1.3, -68] },
   head: { show: 'dockhead', ...onNeck },
   mouth: { show: 'doctormouth', held: 0, ...onNeck, pivot: [-1, 20] },
   talkingMouth: { show: 'doctormouth_lipsing', ...onNeck, pivot: [-1, 20] },
   eyes: { show: 'doc_eye_', ...onNeck },
-  pad: { show: 'pad_01', at: [32, -52], scale: 0.92, turn: -4 },
-  nearHand: { show: 'rhandpalm_146', held: hands.nearAtEase, scale: 1.32 },
   farUpperArm: { show: 'tchr_armcopy_146', at: [-49.4, -122], scale: [1.2, 1.2], pivot: [1.8, 9.7] },
   farHand: { show: 'rhandpalm_146', held: hands.farAtEase, scale: 1.32 },
   farForearm: { show: 'tchr_hand_144', scale: [1, 1.2], pivot: [-0.6, 13.7] },
 } satisfies Record<string, Layer>
 
-export type Part = keyof typeof parts
+export type Part = keyof typeof parts | 'pad'
 export type Doctor = Body<Part>
 
 /** Where each piece points: 0 is straight down, 90 to the viewer's left. A piece that points at the viewer is shorter than 1. */
@@ -61,23 +60,31 @@ export interface Rig {
   rest: Required<Posture>
 }
 
-const { pad: _, ...emptyHanded } = parts
-const withPad = posed(parts, {
-  nearUpperArm: { show: 'tchr_arm2copy_146', pivot: [-3.8, 6] },
-  nearForearm: { show: 'tchr_handcopy2_cp', pivot: [0.2, 11] },
-  nearHand: { show: 'rhandpalm_147' },
-} as Doctor)
-const withPen = posed(withPad, {
-  farUpperArm: { show: 'tchr_armcopy_147', scale: [1.176, 1.176], pivot: [2, 8] },
-  farForearm: { show: 'tchr_hand_145', scale: [0.98, 1.176], pivot: [-0.2, 12] },
-  farHand: { show: 'rhandpalm_147' },
-} as Doctor)
-const holdingPad = { ...atEase, near: [-24, -22, 100, 1, 0.6] } as const
+const { nearUpperArm, nearHand, nearForearm, farUpperArm, farHand, farForearm, ...armless } = parts
+
+/** He holds the pad before his chest, where it is seen above the table. */
+const withPad: Doctor = {
+  nearUpperArm: { ...nearUpperArm, show: 'tchr_arm2copy_146', pivot: [-3.8, 6] },
+  ...armless,
+  pad: { show: 'pad_01', at: [8, -42], scale: 0.92, turn: -3 },
+  nearHand: { ...nearHand, show: 'rhandpalm_147' },
+  nearForearm: { ...nearForearm, show: 'tchr_handcopy2_cp', pivot: [0.2, 11] },
+  farUpperArm,
+  farHand,
+  farForearm,
+}
+const withPen: Doctor = {
+  ...withPad,
+  farUpperArm: { ...farUpperArm, show: 'tchr_armcopy_147', scale: [1.176, 1.176], pivot: [2, 8] },
+  farHand: { ...farHand, show: 'rhandpalm_147' },
+  farForearm: { ...farForearm, show: 'tchr_hand_145', scale: [0.98, 1.176], pivot: [-0.2, 12] },
+}
+const holdingPad = { ...atEase, near: [-26, 18, 66, 1, 0.72] } as const
 
 export const rigs = {
-  standing: { body: emptyHanded, rest: atEase },
+  standing: { body: parts, rest: atEase },
   withPad: { body: withPad, rest: holdingPad },
-  writing: { body: withPen, rest: { ...holdingPad, far: [4, -100, -50, 1, 1], farHand: hands.withPen } },
+  writing: { body: withPen, rest: { ...holdingPad, far: [12, -92, -50, 1, 0.9], farHand: hands.withPen } },
 } satisfies Record<string, Rig>
 
 const radians = Math.PI / 180
@@ -112,12 +119,16 @@ const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand }: Required<Post
   together([...head, ...trunk], hips)(lean, [0, -rise]),
 ]
 
-/** Part of the way from one posture to the next. The hands keep their shapes until he is there. */
+/** Part of the way from one posture to the next. The hands change their shapes in mid-swing, where it is not noticed. */
 function between(from: Required<Posture>, to: Required<Posture>, done: number): Required<Posture> {
   const mix = (a = 1, b = 1) => a + (b - a) * done
-  const mixArm = (a: Arm, b: Arm): Arm => [mix(a[0], b[0]), mix(a[1], b[1]), mix(a[2], b[2]), mix(a[3], b[3]), mix(a[4], b[4])]
+  const mixArm = (a: Arm, b: Arm): Arm => {
+    // A forearm that goes all the way up or down passes in front of him, not out to the side like a wing.
+    const shortened = Math.abs(b[1] - a[1]) > 135 ? 1 - 0.55 * Math.sin(Math.PI * done) : 1
+    return [mix(a[0], b[0]), mix(a[1], b[1]), mix(a[2], b[2]), mix(a[3], b[3]), mix(a[4], b[4]) * shortened]
+  }
   return {
-    ...from,
+    ...(done < 0.5 ? from : to),
     lean: mix(from.lean, to.lean),
     nod: mix(from.nod, to.nod),
     rise: mix(from.rise, to.rise),

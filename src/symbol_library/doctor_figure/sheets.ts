@@ -19,10 +19,11 @@ const talking = (...shapes: readonly Layer[]): SymbolRecord => ({
 })
 
 /** The frames of the hand sheets. */
-export const hands = { warning: 0, open: 2, nearAtEase: 5, farAtEase: 6, withPen: 7, finger: 12, five: 13 } as const
+export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, finger: 12, five: 13 } as const
 
 /** Every hand points down from its wrist, also those that were drawn pointing up. */
 const hand = (show: string, wrist: Point, turn = 0): Layer => ({ show, pivot: wrist, scale: 0.5, turn })
+const open = hand('Bitmap84', [26.5, 4])
 const nearAtEase = hand('_76', [20.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
@@ -35,7 +36,8 @@ export const doctorSheets: Library = {
 
   rhandpalm_146: sheet(14, {
     [hands.warning]: hand('_85', [28, 85], 180),
-    [hands.open]: hand('Bitmap84', [26.5, 4]),
+    [hands.nearOpen]: open,
+    [hands.farOpen]: { ...open, skew: [0, 180] },
     [hands.nearAtEase]: nearAtEase,
     [hands.farAtEase]: hand('_70', [21.5, 4]),
     [hands.finger]: hand('_87', [28.5, 89], 180),

@@ -8,8 +8,8 @@ import { hands } from './sheets'
 
 /** Where his box stands. The girl sits in front of it, so beside her it keeps above her hair. */
 export const boxPlaces = {
-  atDesk: { from: [85, -200], to: [128, -200], scale: 1.6, mirrored: true },
-  besideChair: { from: [80, -232], to: [104, -230], scale: 0.95, mirrored: true },
+  atDesk: { from: [85, -200], to: [140, -200], scale: 1.6, mirrored: true },
+  besideChair: { from: [80, -232], to: [116, -232], scale: 0.95, mirrored: true },
   // The eye machine takes all the room beside his head.
   underChin: { from: [-10, -140], to: [-12, -132], scale: 0.95, mirrored: true },
 } as const satisfies Record<string, Partial<Speech>>
@@ -38,13 +38,23 @@ interface Talk {
   caption?: (line: Line) => Layer
 }
 
-const handUp: Posture = { lean: 1.5, nod: 3, near: [-16, -172, -146], nearHand: hands.open }
-const stressing: Posture = { ...handUp, nod: 5.5, near: [-18, -163, -130] }
+/** His hand is up, and stresses a word. */
+type Gesture = readonly [handUp: Posture, stressing: Posture]
+
+const withNearHand: Gesture = [
+  { lean: 1.5, nod: 3, near: [-18, -160, -140], nearHand: hands.nearOpen },
+  { lean: 1.5, nod: 5.5, near: [-20, -148, -124], nearHand: hands.nearOpen },
+]
+/** Beside the chair the other hand would be hidden. */
+const withFarHand: Gesture = [
+  { lean: 1.5, nod: 2, far: [18, 158, 138], farHand: hands.farOpen },
+  { lean: 1.5, nod: 4.5, far: [20, 146, 122], farHand: hands.farOpen },
+]
 
 /** Head and hand beat time to his words, about this many frames each way. */
 const beat = 9
 
-function talkingWithHand(says: readonly Line[], last: number) {
+function beatingTime([handUp, stressing]: Gesture, says: readonly Line[], last: number) {
   const postures: Record<number, Posture> = { [says.at(-1)!.frames[2]]: handUp, [last]: {} }
   for (const { frames, voice } of says) {
     const beats = 2 * Math.round(voice[1] / (2 * beat))
@@ -70,7 +80,7 @@ const fading = ({ line, frames: [shown, full, until, gone] }: Line): Layer => ({
   show: 'doctor_text',
   held: line,
   on: [shown, gone],
-  at: [-4, -410],
+  at: [-4, -376],
   alpha: 0,
   keys: { [full]: { alpha: 1 }, [until]: {}, [gone]: { alpha: 0 } },
 })
@@ -83,7 +93,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
   return {
     frames,
     layers: [
-      ...acting(speaking, does ?? talkingWithHand(says, last)),
+      ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
       ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
     ],
     scripts: {

@@ -42,7 +42,7 @@ export const boxes: Library = {
   })),
   // In his picture frame the Doctor needs no box.
   doctor_text: {
-    layers: [{ write: { words: 'Tell me\nthe name of\nthe shape.', size: 42, lineHeight: 46, colour: ink, align: 'center' } }],
+    layers: [{ write: { words: 'Tell me the name\nof the shape.', size: 40, lineHeight: 46, colour: ink, align: 'center' } }],
   },
 }
 
