@@ -12,7 +12,7 @@ const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-16, -120, -160], nearHa
 const reachesOut: Posture = { ...bendsToHer, near: [-20, -112, -150] }
 const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
 
-const five: Posture = { lean: 5.6, nod: -3.9, far: [-48, -67, -152, 1.07, 1.14], farHand: hands.five }
+const five: Posture = { lean: 5.6, nod: -3.9, far: [-38, -84, -136, 1.07, 1.14], farHand: hands.five }
 
 export const doctorGestures: Library = {
   doctor_writting: { frames: 33, layers: acting(withFace(rigs.writing, { eyes: 'doc_eye_01_look_pad' }), penStrokes(32)) },

@@ -79,7 +79,7 @@ const withPen: Doctor = {
   farHand: { ...farHand, show: 'rhandpalm_147' },
   farForearm: { ...farForearm, show: 'tchr_hand_145', scale: [0.98, 1.176], pivot: [-0.2, 12] },
 }
-const holdingPad = { ...atEase, near: [-26, 18, 66, 1, 0.72] } as const
+const holdingPad = { ...atEase, near: [-26, 22, 76, 1, 0.72] } as const
 
 export const rigs = {
   standing: { body: parts, rest: atEase },

@@ -9,7 +9,7 @@ import { hands } from './sheets'
 /** Where his box stands. The girl sits in front of it, so beside her it keeps above her hair. */
 export const boxPlaces = {
   atDesk: { from: [85, -200], to: [140, -200], scale: 1.6, mirrored: true },
-  besideChair: { from: [80, -232], to: [116, -232], scale: 0.95, mirrored: true },
+  besideChair: { from: [80, -238], to: [103, -238], scale: 0.95, mirrored: true },
   // The eye machine takes all the room beside his head.
   underChin: { from: [-10, -140], to: [-12, -132], scale: 0.95, mirrored: true },
 } as const satisfies Record<string, Partial<Speech>>
@@ -47,8 +47,8 @@ const withNearHand: Gesture = [
 ]
 /** Beside the chair the other hand would be hidden. */
 const withFarHand: Gesture = [
-  { lean: 1.5, nod: 2, far: [18, 158, 138], farHand: hands.farOpen },
-  { lean: 1.5, nod: 4.5, far: [20, 146, 122], farHand: hands.farOpen },
+  { lean: 0.5, nod: 1, far: [18, 158, 138], farHand: hands.farOpen },
+  { lean: 0.5, nod: 3.5, far: [20, 146, 122], farHand: hands.farOpen },
 ]
 
 /** Head and hand beat time to his words, about this many frames each way. */

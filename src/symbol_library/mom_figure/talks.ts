@@ -11,8 +11,11 @@ interface Talk extends Look {
   rig?: keyof typeof rigs
   frames: number
   speech: Speech
+  /** More lines, with her hand still up. */
+  goesOn?: readonly Speech[]
   voice?: readonly [sound: SoundId, handle?: string]
-  callback: string
+  /** Without one she starts over. */
+  callback?: string
   /** She first leans over to the girl, and starts to talk on this frame. */
   leansUntil?: number
   /** Her hands stay where they are. */
@@ -40,10 +43,11 @@ const quarters = [0, 0.25, 0.5, 0.75, 1]
 const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
   Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), move(done)]))
 
-const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUntil = 0, handsAtRest, ...look }: Talk) => {
+const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, callback, leansUntil = 0, handsAtRest, ...look }: Talk) => {
   const rig = rigs[name]
   const her = mom(rig, look)
-  const [, full, until] = speech.frames
+  const lines = [speech, ...goesOn]
+  const [full, until] = [speech.frames[1], lines.at(-1)!.frames[2]]
   const last = frames - 1
   const nodded = leansUntil + 6
   const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
@@ -54,8 +58,8 @@ const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUn
       farHand: { ...her.farHand, on: [[0, up[0] - 1], [up[1] + 1]] },
       openHand: { ...openHand(rig), on: up },
     }),
-    mouth: { ...her.mouth, on: [[0, full - 1], [until]] },
-    talkingMouth: { ...her.mouth, show: lips, held: undefined, follow: 0, on: [full, until - 1] satisfies Span },
+    mouth: { ...her.mouth, on: [[0, full - 1], ...lines.map(({ frames }, i): Span => [frames[2], goesOn[i] && goesOn[i].frames[1] - 1])] },
+    talkingMouth: { ...her.mouth, show: lips, held: undefined, follow: 0, on: lines.map(({ frames }): Span => [frames[1], frames[2] - 1]) },
   }
   const leaning = [rig.bend(9.2), rig.nod(0.6, [17, 1.4])]
   const leanOver: Record<number, Move<Part>> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: [] } : {}
@@ -66,10 +70,12 @@ const talk = ({ rig: name = 'standing', frames, speech, voice, callback, leansUn
   }
   return {
     frames,
-    layers: [...moving(body, moves), speechBox(speech)],
-    scripts: { ...(voice && { [full]: play(...voice) }), [last]: [stop, call(callback)] },
+    layers: [...moving(body, moves), ...lines.map(speechBox)],
+    scripts: { ...(voice && { [full]: play(...voice) }), ...(callback && { [last]: [stop, call(callback)] }) },
   }
 }
+
+const aboutNuvi = { box: 'texbmom3', from: [50, -24], to: [95, -30], scale: 0.9, mirrored: true } as const
 
 const worried = { eyes: 'mom_eye_01sad', mouth: 5 }
 const worriedAboutHer = { eyes: 'mom_eye_01sad_look_nvi_1', mouth: 5 }
@@ -113,6 +119,15 @@ export const momTalks: Library = records<Talk>(
       speech: { box: 'texbmom3', line: 9, frames: [0, 7, 30, 36], from: [50, -24], to: [75, -10], scale: 0.9, mirrored: true },
       voice: ['MomHi'],
       callback: 'hiMomSayDone',
+    },
+    Mom_normal_D_1_stand: {
+      eyes: 'mom_eye_01_look_doctor',
+      frames: 215,
+      speech: { ...aboutNuvi, line: 0, frames: [7, 14, 58, 64] },
+      goesOn: [
+        { ...aboutNuvi, line: 1, frames: [65, 71, 135, 141] },
+        { ...aboutNuvi, line: 2, frames: [142, 148, 207, 214] },
+      ],
     },
     mom_d4: {
       rig: 'seated',
