@@ -1,4 +1,4 @@
-// Mom's lines and wishes: the story waits for their callbacks, and their words must read the right way round.
+// The lines and wishes of Mom and the Doctor: the story waits for their callbacks, and their words must read the right way round.
 import { expect, test } from 'vitest'
 import type { Clip } from '../src/stage/clip'
 import { library } from '../src/symbol_library'
@@ -25,6 +25,12 @@ test.each([
   ['Mc_momstp1', 'cleanUrEyes', ['15 Nuvirinseyoureyesproperly', '94 cleanUrEyesDone']],
   ['Mc_momstp1', 'redEyesTalk', ['54 Youreyesarestillred', '169 redEyesTalkDone']],
   ['Mc_mom_step_1in_out', 'insideAnim', ['20 AppearSound', '44 insideAnimDone']],
+  ['doctor_standing', 'hiToMom', ['6 Hidoctor', '37 hiToMomDone']],
+  ['doctor_standing', 'longTalk', ['10 Nuvihasinfectioninhereyes', '88 Sheneedsanurgent', '156 longTalkDone']],
+  ['doctor_standing', 'thinkAnim', ['62 thinkAnimDone']],
+  ['doctor_standing', 'comeNearNuvi', ['9 comeNearNuviDone']],
+  ['doctor_standing_step3', 'wellDoneSayColBox', ['6 WellDoneNuvi', '64 wellDoneSayDone']],
+  ['doctor_standing_step3', 'wriringAnim', ['10 Taketheseprecaution', '143 wriringAnimDone']],
 ])('%s at "%s" is heard and calls back once', (figure, label, expected) => {
   const { clip, news, ticks } = watch(figure)
   clip.stopAt('blank')
@@ -41,6 +47,17 @@ test('Mom waits in the house until she is sent for', () => {
   clip.stopAt('comeInGarden')
   ticks(17)
   expect(news).toEqual(['35 AppearSound', '46 comeInGardenDone'])
+})
+
+test('the Doctor pops up in his frame, waits there with his question, and leaves', () => {
+  const { clip, news, ticks } = watch('doctor_1')
+  ticks(40)
+  clip.part('mc').part('doc').stopAt('guessTalk')
+  ticks(100)
+  clip.playFrom('backToScreen')
+  ticks(40)
+  expect(news).toEqual(['15 bubbleDocIconDone', '48 Nameshape', '112 guessTalkDone', '146 backToScreenDone'])
+  expect(clip.box()).toBe(null)
 })
 
 test('a bubble opens with the picture of its want, and calls back', () => {

@@ -161,20 +161,22 @@ const mouths = {
   worried: { show: 'doctormouthtens', held: 1 },
 }
 
+export type Phrase = readonly [first: number, last: number]
+
 export interface Face {
   eyes: string
   mouth?: keyof typeof mouths
   /** The clip that takes the place of his mouth while he speaks, and the frames on which it does. */
-  speaks?: readonly [lips: string, spans: readonly (readonly [first: number, last: number])[]]
+  speaks?: readonly [lips: string, phrases: readonly Phrase[]]
 }
 
 export function withFace({ body, rest }: Rig, { eyes, mouth = 'calm', speaks }: Face): Rig {
   const { talkingMouth, ...silent } = posed(body, { eyes: { show: eyes }, mouth: mouths[mouth] } as Doctor)
   if (!speaks) return { body: silent, rest }
-  const [lips, spans] = speaks
-  const pauses = [...spans, undefined].map((next, i): Span => [i ? spans[i - 1]![1] + 1 : 0, next && next[0] - 1])
+  const [lips, phrases] = speaks
+  const pauses = [...phrases, undefined].map((next, i): Span => [i ? phrases[i - 1]![1] + 1 : 0, next && next[0] - 1])
   return {
-    body: { ...body, ...silent, mouth: { ...silent.mouth, on: pauses }, talkingMouth: { ...talkingMouth, show: lips, on: spans } },
+    body: { ...body, ...silent, mouth: { ...silent.mouth, on: pauses }, talkingMouth: { ...talkingMouth, show: lips, on: phrases } },
     rest,
   }
 }

@@ -3,7 +3,7 @@ import type { Layer, Library, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
 import { records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
-import { acting, type Posture, rigs, withFace } from './rig'
+import { acting, type Phrase, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
 
 /** Where his box stands. The girl sits in front of it, so beside her it keeps above her hair. */
@@ -18,9 +18,14 @@ interface Line {
   line: number
   /** The voice starts when the box is full. */
   frames: Speech['frames']
-  /** His lips move for as many frames as the voice is heard. */
-  voice: readonly [sound: SoundId, frames: number, handle?: string]
+  voice: readonly [sound: SoundId, handle?: string]
+  /** Where the voice pauses, or ends before the box goes: the frames on which it is heard, counted from its start. */
+  heard?: readonly Phrase[]
 }
+
+/** The frames of the pose on which his lips move. */
+const phrasesOf = ({ frames: [, full, until], heard = [[0, until - full - 1]] }: Line) =>
+  heard.map(([first, last]): Phrase => [full + first, full + last])
 
 interface Talk {
   frames: number
@@ -56,9 +61,9 @@ const beat = 9
 
 function beatingTime([handUp, stressing]: Gesture, says: readonly Line[], last: number) {
   const postures: Record<number, Posture> = { [says.at(-1)!.frames[2]]: handUp, [last]: {} }
-  for (const { frames, voice } of says) {
-    const beats = 2 * Math.round(voice[1] / (2 * beat))
-    for (let i = 0; i <= beats; i++) postures[frames[1] + Math.round((i * voice[1]) / beats)] = i % 2 ? stressing : handUp
+  for (const [first, end] of says.flatMap(phrasesOf)) {
+    const beats = 2 * Math.round((end - first) / (2 * beat))
+    for (let i = 0; i <= beats; i++) postures[first + Math.round((i * (end - first)) / beats)] = i % 2 ? stressing : handUp
   }
   return postures
 }
@@ -88,8 +93,8 @@ const fading = ({ line, frames: [shown, full, until, gone] }: Line): Layer => ({
 function talk({ frames, says, callback, serious, does, caption, ...row }: Talk): SymbolRecord {
   const { box = 'texbdoctorstp_3', place = 'besideChair', rig = 'standing', eyes = 'doc_eye_look_nuvi' } = row
   const last = frames - 1
-  const heard = says.map(({ frames: [, full], voice: [, length] }) => [full, full + length - 1] as const)
-  const speaking = withFace(rigs[rig], { eyes, speaks: [serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing', heard] })
+  const lips = serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing'
+  const speaking = withFace(rigs[rig], { eyes, speaks: [lips, says.flatMap(phrasesOf)] })
   return {
     frames,
     layers: [
@@ -97,8 +102,8 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
       ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
     ],
     scripts: {
-      0: says.flatMap(({ voice: [, , handle] }) => (handle ? stopSound(handle) : [])),
-      ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, , handle] }) => [full, play(sound, handle)])),
+      0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
+      ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
       [last]: [stop, call(callback)],
     },
   }
@@ -111,7 +116,7 @@ export const doctorTalks: Library = records<Talk>(
     doctor_sayhi: {
       frames: 38,
       place: 'atDesk',
-      says: [{ line: 19, frames: [0, 6, 31, 37], voice: ['Hidoctor', 16] }],
+      says: [{ line: 19, frames: [0, 6, 31, 37], voice: ['Hidoctor'], heard: [[0, 18]] }],
       callback: 'hiToMomDone',
       rig: 'withPad',
       eyes: 'doc_eye_look_atmom',
@@ -121,103 +126,134 @@ export const doctorTalks: Library = records<Talk>(
       frames: 71,
       box: 'texbdoctor',
       place: 'atDesk',
-      says: [{ line: 5, frames: [4, 11, 60, 66], voice: ['Givemetheprescription', 36] }],
+      says: [{ line: 5, frames: [4, 11, 60, 66], voice: ['Givemetheprescription'] }],
       callback: 'tellMeTalkDone',
     },
     doctor_d1: {
       frames: 89,
       box: 'texbdoctor',
       place: 'atDesk',
-      says: [{ line: 0, frames: [4, 11, 78, 84], voice: ['Letmecheckyoureyes', 70] }],
+      says: [{ line: 0, frames: [4, 11, 78, 84], voice: ['Letmecheckyoureyes'] }],
       callback: 'callNuviDone',
     },
     doctor_d3: {
       frames: 157,
       box: 'texbdoctor',
       says: [
-        { line: 2, frames: [4, 10, 75, 81], voice: ['Nuvihasinfectioninhereyes', 64] },
-        { line: 3, frames: [82, 88, 146, 152], voice: ['Sheneedsanurgent', 57] },
+        { line: 2, frames: [4, 10, 75, 81], voice: ['Nuvihasinfectioninhereyes'] },
+        { line: 3, frames: [82, 88, 146, 152], voice: ['Sheneedsanurgent'] },
       ],
       callback: 'longTalkDone',
       serious: true,
     },
     doctor_d4: {
       frames: 136,
-      says: [{ line: 0, frames: [4, 10, 128, 134], voice: ['CheckupNtPainFull', 72, 'CheckupNtPainFullSND'] }],
+      says: [
+        {
+          line: 0,
+          frames: [4, 10, 128, 134],
+          voice: ['CheckupNtPainFull', 'CheckupNtPainFullSND'],
+          heard: [
+            [0, 33],
+            [47, 62],
+            [76, 117],
+          ],
+        },
+      ],
       callback: 'okNuviDone',
     },
 
     doctor_d4before: {
       frames: 80,
-      says: [{ line: 15, frames: [1, 7, 72, 78], voice: ['Letmepoureyedrop', 65, 'LetmepoureyedropSND'] }],
+      says: [{ line: 15, frames: [1, 7, 72, 78], voice: ['Letmepoureyedrop', 'LetmepoureyedropSND'] }],
       callback: 'bfrPlayGameTalkDone',
     },
     doctor_d4anothereye: {
       frames: 78,
-      says: [{ line: 14, frames: [4, 10, 69, 75], voice: ['Checkyouranothereye', 59, 'anotherEyeTalkSND'] }],
+      says: [{ line: 14, frames: [4, 10, 69, 75], voice: ['Checkyouranothereye', 'anotherEyeTalkSND'] }],
       callback: 'anotherEyeTalkDone',
     },
     doctor_d5: {
       frames: 78,
       place: 'underChin',
-      says: [{ line: 1, frames: [3, 10, 69, 75], voice: ['Closeyourrighteye', 39, 'closeRightEyeTalkSND'] }],
+      says: [{ line: 1, frames: [3, 10, 69, 75], voice: ['Closeyourrighteye', 'closeRightEyeTalkSND'], heard: [[0, 53]] }],
       callback: 'rightEyesTalkDone',
     },
     doctor_d8: {
       frames: 92,
       place: 'underChin',
-      says: [{ line: 4, frames: [3, 10, 84, 90], voice: ['Nuvicloseyourlefteye', 55, 'closeLeftEyeTalkSND'] }],
+      says: [
+        {
+          line: 4,
+          frames: [3, 10, 84, 90],
+          voice: ['Nuvicloseyourlefteye', 'closeLeftEyeTalkSND'],
+          heard: [
+            [0, 13],
+            [27, 73],
+          ],
+        },
+      ],
       callback: 'leftEyesTalkDone',
     },
     doctor_d6: {
       frames: 73,
-      says: [{ line: 2, frames: [3, 10, 64, 70], voice: ['Whatdidyousee', 33, 'watUSeeInSND'] }],
+      says: [{ line: 2, frames: [3, 10, 64, 70], voice: ['Whatdidyousee', 'watUSeeInSND'], heard: [[0, 43]] }],
       callback: 'watSeeDone',
     },
     doctor_d7: {
       frames: 59,
-      says: [{ line: 3, frames: [3, 10, 50, 56], voice: ['Gooddoc', 16, 'GooddocSND'] }],
+      says: [{ line: 3, frames: [3, 10, 50, 56], voice: ['Gooddoc', 'GooddocSND'], heard: [[0, 15]] }],
       callback: 'wowSayDone',
     },
     doctor_d9: {
       frames: 78,
-      says: [{ line: 5, frames: [4, 10, 70, 76], voice: ['Seetestwasnt', 60, 'wantPainFull'] }],
+      says: [{ line: 5, frames: [4, 10, 70, 76], voice: ['Seetestwasnt', 'wantPainFull'] }],
       callback: 'clearTalkDone',
     },
     doctor_d10: {
       frames: 78,
-      says: [{ line: 6, frames: [0, 6, 70, 76], voice: ['TellmeCount', 56, 'tellCountDocSND'] }],
+      says: [{ line: 6, frames: [0, 6, 70, 76], voice: ['TellmeCount', 'tellCountDocSND'] }],
       callback: 'fingerTalkDone',
     },
     doctor_d10fruitcolortalk: {
       frames: 81,
-      says: [{ line: 16, frames: [0, 6, 73, 79], voice: ['Coloroffruits', 51, 'ColoroffruitsSND'] }],
+      says: [{ line: 16, frames: [0, 6, 73, 79], voice: ['Coloroffruits', 'ColoroffruitsSND'] }],
       callback: 'fruitColorDone',
     },
     doctor_d10fruitcolorguesscolornum: {
       frames: 68,
-      says: [{ line: 17, frames: [0, 6, 60, 66], voice: ['TrytoreadNo', 38, 'TrytoreadNo'] }],
+      says: [{ line: 17, frames: [0, 6, 60, 66], voice: ['TrytoreadNo', 'TrytoreadNo'] }],
       callback: 'guessNumDone',
     },
     doctor_d12: {
       frames: 73,
-      says: [{ line: 0, frames: [1, 8, 64, 71], voice: ['Nameshape', 48, 'nameshapeSND'] }],
+      says: [{ line: 0, frames: [1, 8, 64, 71], voice: ['Nameshape', 'nameshapeSND'], heard: [[0, 50]] }],
       callback: 'guessTalkDone',
       caption: fading,
     },
     doctor_d14: {
       frames: 65,
-      says: [{ line: 8, frames: [0, 6, 57, 63], voice: ['WellDoneNuvi', 36, 'wellDayDocsay'] }],
+      says: [{ line: 8, frames: [0, 6, 57, 63], voice: ['WellDoneNuvi', 'wellDayDocsay'], heard: [[0, 39]] }],
       callback: 'wellDoneSayDone',
     },
     doctor_d15: {
       frames: 67,
-      says: [{ line: 9, frames: [2, 8, 59, 65], voice: ['Youreyesightisnormal', 49, 'urSightNormalSaySND'] }],
+      says: [{ line: 9, frames: [2, 8, 59, 65], voice: ['Youreyesightisnormal', 'urSightNormalSaySND'] }],
       callback: 'eyeNormalDone',
     },
     doctor_d16: {
       frames: 144,
-      says: [{ line: 10, frames: [3, 10, 136, 142], voice: ['Taketheseprecaution', 84] }],
+      says: [
+        {
+          line: 10,
+          frames: [3, 10, 136, 142],
+          voice: ['Taketheseprecaution'],
+          heard: [
+            [0, 81],
+            [93, 124],
+          ],
+        },
+      ],
       callback: 'wriringAnimDone',
       rig: 'writing',
       eyes: 'doc_eye_01_look_pad',
@@ -226,8 +262,8 @@ export const doctorTalks: Library = records<Talk>(
     doctor_d17: {
       frames: 200,
       says: [
-        { line: 12, frames: [4, 10, 103, 109], voice: ['glassesTalk', 87, 'glassesTalkSND'] },
-        { line: 13, frames: [110, 116, 192, 198], voice: ['Pourantibiotic', 64] },
+        { line: 12, frames: [4, 10, 103, 109], voice: ['glassesTalk', 'glassesTalkSND'] },
+        { line: 13, frames: [110, 116, 192, 198], voice: ['Pourantibiotic'] },
       ],
       callback: 'precationTalkDone',
     },
