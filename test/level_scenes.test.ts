@@ -42,6 +42,13 @@ test.each([
   ['Step1', 'ropeLbl', 'skipngRope'],
   ['Step1', 'hitKiteTap', 'hitKitePlace'],
   ['Step1', 'doorLbl', 'hitNearDoor'],
+  ['Step4', 'eyeHitLbl', 'hitEyesPlace'],
+  ['Step4', 'nuviEyes', 'hitEyesGoggle'],
+  ['Step4', 'paperLbl', 'hitPaper'],
+  ['Step4', 'docLbl', 'doc'],
+  ['Step4', 'paperStlLbl', 'hitHandPaper'],
+  ['Step4', 'mom1Lbl', 'mom1'],
+  ['Step4', 'momStandLbl', 'hitMomStand'],
 ])('in %s the hand at "%s" taps where a tap on %s counts', (level, label, target) => {
   const { scene } = open(level)
   const hand = scene.part('hand1')

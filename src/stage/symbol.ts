@@ -131,6 +131,12 @@ export type Library = Readonly<Record<string, SymbolRecord>>
 
 export const rectangle = (x: number, y: number, width: number, height: number) => `M${x} ${y}h${width}v${height}h${-width}z`
 
+export const roundedRectangle = (x: number, y: number, width: number, height: number, radius: number) => {
+  const corner = (across: number, down: number) => `a${radius} ${radius} 0 0 1 ${across * radius} ${down * radius}`
+  const [across, down] = [width - 2 * radius, height - 2 * radius]
+  return `M${x + radius} ${y}h${across}${corner(1, 1)}v${down}${corner(-1, 1)}h${-across}${corner(-1, -1)}v${-down}${corner(1, -1)}z`
+}
+
 export const ellipse = (x: number, y: number, rx: number, ry = rx) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`
 

@@ -1,5 +1,6 @@
 // Ways to write many symbols as rows.
 import type { Key, Layer, Library, SymbolRecord } from '../stage/symbol'
+import { stop } from '../stage/verbs'
 
 /** Symbols of one frame that hold one thing at one place. */
 export const pieces = (rows: Readonly<Record<string, Layer>>): Library => records(rows, layer => ({ layers: [layer] }))
@@ -15,6 +16,20 @@ export const sheet = (frames: number, variants: Readonly<Record<number, Layer | 
     [variant].flat().map((layer: Layer): Layer => ({ ...layer, on: [Number(frame), Number(frame)] })),
   ),
 })
+
+/** A clip that stands at the label it is sent to, at the first one to begin with, and shows what belongs to that label. */
+export function labelled(
+  looks: Readonly<Record<string, Layer | readonly Layer[]>>,
+  { behind = [], inFront = [] }: { behind?: readonly Layer[]; inFront?: readonly Layer[] } = {},
+): SymbolRecord {
+  const labels = Object.keys(looks)
+  return {
+    frames: labels.length,
+    labels: Object.fromEntries(labels.map((label, frame) => [label, frame])),
+    layers: [...behind, ...sheet(labels.length, Object.values(looks)).layers, ...inFront],
+    scripts: { 0: stop },
+  }
+}
 
 /** The same things as the other symbol, under names of their own. */
 export const secondNames = (library: Library, names: Readonly<Record<string, readonly string[]>>): Library =>

@@ -1,5 +1,5 @@
 // Places that answer a press or a drop though nothing is seen there. A level stretches them to the size it needs.
-import { touchShape } from '../../stage/symbol'
+import { type Layer, type Point, touchShape } from '../../stage/symbol'
 import { answerAsOne } from '../../stage/verbs'
 import { records } from '../families'
 
@@ -10,8 +10,8 @@ export const touchAreas = records(
     // The girl, between her limbs too, and the hand shower.
     hitnuvi1: [-87.6, -107.3, 159.2, 208.5],
     xdfdfdsfds: [-68, -50.8, 153.4, 116.7],
-    // In the middle of the eye machine's screen.
-    fgfdgfdgfhit: [-2.5, -2.5, 5, 5],
+    // A digit or a colour of the eye tests. It reaches to its neighbours, so that no tap falls between two keys.
+    Symbol128: [-22.5, -21.5, 45, 43],
     // At home: the room, a tear, the right and the wrong answer of a question card, an eye that waits for its drop.
     dfhfdgdfgfdg: [-57, -104, 114.1, 208.1],
     xfcdvbxcvxvxcvxcvcx: [-42.7, -38.1, 85.6, 76.3],
@@ -24,3 +24,11 @@ export const touchAreas = records(
     scripts: { 0: answerAsOne },
   }),
 )
+
+/** A touch area by its edges. */
+export const touchArea = (name: string, [left, right]: Point, [top, bottom]: Point): Layer => ({
+  show: 'hitfrstep11111',
+  name,
+  at: [(left + right) / 2, (top + bottom) / 2],
+  scale: [(right - left) / 146.2, (bottom - top) / 212.3],
+})

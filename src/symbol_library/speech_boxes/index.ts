@@ -1,10 +1,12 @@
 // The boxes of those who speak, and one file a level for its bubbles and what they show.
 import { boxes } from './boxes'
+import { eyeTests } from './eye_tests'
 import { garden } from './garden'
 import { cloud } from './want_pictures'
 
 export const speechBoxes = {
   ...boxes,
   ...cloud,
+  ...eyeTests,
   ...garden,
 }

@@ -1,10 +1,102 @@
-// Level 4, the eye tests.
-import { untoldRoom } from '../untold_room'
+// Level 4, the eye tests: the room on frame 0. For the shape test a window opens on the mirror, stands on frame 11, and closes again.
+import type { Clip } from '../../../stage/clip'
+import { type Key, type Layer, type Library, type Point, rectangle } from '../../../stage/symbol'
+import { call, stop } from '../../../stage/verbs'
+import { linkButtons } from '../../menu_screens/link_buttons'
+import { touchArea } from '../touch_areas'
+import { colourKeyPlaces, digitKeyPlaces } from './keys'
+import { onTheTable } from './props'
+import { iconAreas } from './table'
 
-export const scene = {
-  Step4: untoldRoom(
-    { show: 'step_4_apk_bg', at: [-8, -14], scale: 1.02 },
-    { show: '_88', at: [209, 60] },
-    { show: 'BN_Laugh_redeye', at: [402, 225], scale: 0.8 },
-  ),
+const mirrored: Point = [0, 180]
+
+const room: readonly Layer[] = [
+  { show: 'MC_Step4BG', name: 'bgMC', at: [400, 248.2] },
+  { show: 'app_letter_1copy', name: 'aabb', at: [80, 255], scale: 1.083 },
+  { show: 'door_wood', held: 0, at: [487.2, 155.6], scale: 0.931, pivot: [84.7, 134.4] },
+  { show: 'dkweijfd', name: 'darkMc', at: [-9.8, -7.3], scale: 1.02 },
+  { show: 'doctor_standing_step3', name: 'doc', at: [170.2, 355.7], scale: 1.755 },
+  { show: 'dffdxvxcvxcvcx', name: 'stoolMc', at: [686.4, 440.7] },
+  { show: 'mom34_sitting', name: 'mom', at: [685.7, 329.6] },
+  { show: 'Mc_momstp2', name: 'mom1', at: [678.4, 243], scale: 1.75, skew: mirrored },
+  { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
+  { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
+
+  { show: 'table_1copy', name: 'tableMc' },
+  { ...onTheTable.bottle, name: 'blueBttl' },
+  { ...onTheTable.towel, name: 'towelMc' },
+  { ...onTheTable.secondBottle, name: 'blueBttl1' },
+  { ...onTheTable.goggles, name: 'goggleMc' },
+  { show: 'Eyedroppingcleaningotside', name: 'bttlTowelMc' },
+  { show: 'eyecheck_machin_01', name: 'eyeMachine', at: [438.5, 210.5], scale: 0.938 },
+  { show: 'arrow_3', name: 'arrowMcNew', at: [651.5, 358.2], scale: 0.938 },
+]
+
+const seenThroughWindow: readonly Layer[] = [
+  { show: 'mirror_data', name: 'mirrorMc', at: [413.8, 229.5], scale: 0.384 },
+  { show: 'doctor_1', name: 'bubbleDocIcon', on: [1, 11], at: [-159.5, 267], scale: 1.169 },
+  { show: '_143', at: [222, 382] },
+]
+
+/** The square through which the mirror is seen on this frame; none while it is larger than the stage. */
+function windowOn(frame: number): Key {
+  const side = frame < 12 ? 24.2 + 97.3 * frame : 24.3 + 88.4 * (23 - frame)
+  return { mask: side < 800 ? rectangle(400 - side / 2, 250 - side / 2, side, side) : null }
+}
+const opensAndCloses = Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, windowOn(i + 1)]))
+
+/** What comes with the mirror would start by itself. It waits until the level asks for it. */
+function keepStill(scene: Clip) {
+  for (const path of ['iconPannel', 'bubbleDocIcon', 'mirrorMc.shapeIndiMc']) scene.part(path).stopAt('blank')
+}
+
+const touchKeys = (places: Readonly<Record<string, Point>>, scale?: Point) =>
+  Object.entries(places).map(([name, at]): Layer => ({ show: 'Symbol128', name, at, scale }))
+
+export const scene: Library = {
+  Step4: {
+    frames: 24,
+    labels: { screenGoOut: 12, screenGoOut1: 13 },
+    layers: [
+      ...room.map((layer): Layer => ({ ...layer, on: [0, 0] })),
+
+      { show: 'step_3_b', on: [1], at: [-24, -24], scale: [1.204, 1] },
+      ...seenThroughWindow.map((layer): Layer => ({ on: [1], ...layer, keys: opensAndCloses })),
+      { show: 'answerpanal_1', name: 'iconPannel', on: [1, 11], at: [421.8, 410.5] },
+
+      { show: 'checklist_1', name: 'checkListMc', at: [108.4, 374.1] },
+      { show: 'Nuvihintbubble_stp44', name: 'bubbleH', at: [1075.7, -409.9] },
+      { show: 'Nuvihintbubble_stp4frmom', name: 'bubbleM', at: [590, 128] },
+      { show: 'Nuvihintbubble_stp4', name: 'bubbleD', at: [330, 70] },
+
+      touchArea('hitEyesPlace', [335, 505], [240, 356]),
+      touchArea('hitWat2Place', [421, 477], [265, 320]),
+      touchArea('hitWat1Place', [354, 410], [265, 320]),
+      touchArea('hitCloseBtn', [504, 584], [63, 140]),
+      touchArea('hitPaper', [30, 119], [223, 296]),
+      touchArea('hitMomStand', [571, 767], [64, 445]),
+      touchArea('hitHandPaper', [155, 299], [224, 336]),
+      touchArea('hitEyesGoggle', [333, 505], [236, 320]),
+      ...iconAreas,
+      ...touchKeys(digitKeyPlaces.fingers),
+      ...touchKeys(colourKeyPlaces, [1.2, 1.09]),
+
+      ...linkButtons,
+      { show: 'towel', name: 'DtowelMc', at: [1189.3, 85.1], turn: -1 },
+      { show: 'gogales_1copy3', name: 'DgoggleMc', at: [1097.9, 258.2], scale: 2.377 },
+      { show: 'eye_d_01drag', name: 'DblueBttl', at: [926.2, 156.2] },
+      { show: 'dfgfdgfdgf', name: 'Dcurpaper', at: [1053.2, 426.9] },
+      { show: 'drgapaper', name: 'DPaper', at: [1230.1, 359.3], scale: 1.32 },
+      { show: 'vcbcbvcbvcbvdrgaa', name: 'DblueBttl1', at: [1022.7, 93.1] },
+      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.163, skew: mirrored },
+      { show: 'Symbolforstep44444', name: 'hand1', at: [-203, 60] },
+      { show: 'bigHandSy', name: 'bigHand', at: [920.1, -70] },
+    ],
+    scripts: {
+      0: [stop, call('zoomOutAllMcDone')],
+      1: keepStill,
+      11: [stop, call('anotherScreenAppear')],
+      12: [stop, call('zoomOutAllSecondMcDone')],
+    },
+  },
 }

@@ -1,0 +1,70 @@
+// The round icons of the eye tests, in the menus on the table and on the checklist.
+import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
+import { labelled, records } from '../../families'
+
+const numberCards = (between: Layer, x: number, y: number): Layer[] => [
+  { show: 'Bitmap155', at: [x, y], scale: 0.5 },
+  between,
+  { show: 'Bitmap156', at: [x + 5, y + 11], scale: 0.5 },
+]
+
+const emblems = {
+  test_iconn_2_1_1: [{ show: 'BT002', at: [2, -1], scale: 0.495, pivot: [63.5, 59] }],
+  test_iconn_3_1_1: [{ show: 'BT03', at: [0, -1], scale: 0.52, pivot: [69, 52] }],
+  test_iconn_3_2: [{ show: 'Bitmap149', at: [0, -1], scale: 0.6, pivot: [62.5, 48.5] }],
+  test_iconn_4_1_1: [
+    { show: 'Bitmap150', at: [-18, 0], scale: 0.44, pivot: [42, 38] },
+    { show: 'Bitmap151', at: [18, 0], scale: 0.44, pivot: [43, 43.5] },
+  ],
+  icon_test_mirror: [{ show: 'Bitmap153', at: [0, -0.5], scale: 0.55, pivot: [57.5, 51] }],
+  icon_test_number: numberCards({ show: 'Bitmap154', at: [-17, -41], scale: 0.613 }, -37, -31),
+  icon_test_numbercopy2: numberCards({ show: 'Bit234map3', at: [5, -3], scale: 0.55, pivot: [62.5, 65] }, -41, -28),
+  icon_test4_color: [
+    { show: 'Bitmap151', at: [-28, -35], scale: 0.66 },
+    { show: 'Bitmap157', at: [-28, -4] },
+  ],
+  eyeDropsCard: [
+    { show: 'cloth_01', at: [0, 16], scale: 0.34 },
+    { show: 'Bit45map3', at: [4, -5], scale: 0.24, turn: -25, pivot: [68, 136] },
+  ],
+} satisfies Record<string, readonly Layer[]>
+
+interface Icon {
+  card: keyof typeof emblems
+  /** Under the pointer it shows this one instead. */
+  livelier?: keyof typeof emblems
+  caption: string
+  /** Its label when there is nothing more to do behind it. */
+  done: string
+}
+
+const captioned = (words: string): Layer[] => {
+  const width = 26 + 8.4 * words.length
+  return [
+    { draw: { path: roundedRectangle(-width / 2, -82, width, 24, 12), fill: '#2F7FD6', stroke: '#fff', width: 2 } },
+    { write: { words, size: 17, colour: '#fff', align: 'center' }, at: [0, -64] },
+  ]
+}
+
+const icon = ({ card, livelier = card, caption, done }: Icon): SymbolRecord =>
+  labelled({
+    normal: { show: card },
+    over: [{ show: livelier, at: [0, -3], scale: 1.1, turn: -10 }, ...captioned(caption)],
+    [done]: [{ show: card, effect: { multiply: [0.5, 0.5, 0.5] } }, { show: 'rightsign' }],
+  })
+
+export const icons: Library = {
+  ...records<readonly Layer[]>(emblems, emblem => ({ layers: [{ show: 'BT01', at: [-49, -49], scale: 0.485 }, ...emblem] })),
+  ...records<Icon>(
+    {
+      icon_test2: { card: 'test_iconn_2_1_1', caption: 'Eye machine', done: 'eyeDropDone' },
+      icon_test3: { card: 'test_iconn_3_1_1', livelier: 'test_iconn_3_2', caption: 'Shapes and fingers', done: 'shapeNumDone' },
+      icon_test4: { card: 'test_iconn_4_1_1', caption: 'Numbers and colors', done: 'numberColorDone' },
+      shap_sy: { card: 'icon_test_mirror', caption: 'Shapes', done: 'shapeDone' },
+      num_sy: { card: 'icon_test_number', caption: 'Numbers', done: 'numberDone' },
+      num_sycopy: { card: 'icon_test_numbercopy2', caption: 'Numbers', done: 'visualNumDone' },
+      colour_sy: { card: 'icon_test4_color', caption: 'Colors', done: 'colorDone' },
+    },
+    icon,
+  ),
+}
