@@ -97,10 +97,13 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
   const speaking = withFace(rigs[rig], { eyes, speaks: [lips, says.flatMap(phrasesOf)] })
   return {
     frames,
-    layers: [
-      ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
-      ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
-    ],
+    // Worked out when he first says it: all his talks at once would hold up the start of the game.
+    get layers() {
+      return [
+        ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
+        ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
+      ]
+    },
     scripts: {
       0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
       ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
