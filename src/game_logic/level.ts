@@ -65,7 +65,18 @@ export interface Rub {
   step(place: string, left: number): void
 }
 
-export interface Level {
+/** A stretch of a level. A long level is told in several, each in a file of its own. */
+export interface Episode {
+  wants: Wants
+  callbacks: Callbacks
+}
+
+export const joined = (...episodes: readonly Episode[]): Episode => ({
+  wants: Object.assign({}, ...episodes.map(({ wants }) => wants)),
+  callbacks: Object.assign({}, ...episodes.map(({ callbacks }) => callbacks)),
+})
+
+export interface Level extends Episode {
   /** The symbol that holds the scene. */
   container: string
   /** The tick of the first action. */
@@ -73,8 +84,6 @@ export interface Level {
   /** Puts the scene in order before anything moves. */
   setUp(): void
   decideFirstAction(): void
-  wants: Wants
-  callbacks: Callbacks
 }
 
 /** By the name that is also the label of the picture in the bubble. */
