@@ -165,7 +165,7 @@ test.each(['listen', 'prepare', 'show', 'isInterstitialReady'] as const)(
 )
 
 test("behind the page's own card Next opens every time, without a network and after the last level too", () => {
-  const card = { hidden: true, onclick: null as (() => void) | null }
+  const card = { hidden: true, style: {}, onpointerdown(_: { button: number }) {} }
   const { world, ads, pressNext } = phone(new AdCard(card as unknown as HTMLElement))
   Object.assign(world, { online: false, lastLevel: true })
   ads.loadAd('rewardvideo')
@@ -173,8 +173,11 @@ test("behind the page's own card Next opens every time, without a network and af
     pressNext()
     expect(world).toMatchObject({ opened: time, flags: { isAdPlaying: true } })
     expect(card.hidden).toBe(false)
-    if (time === 2) vi.advanceTimersByTime(10_000)
-    else card.onclick!()
+    if (time === 2) vi.advanceTimersByTime(6000)
+    else card.onpointerdown({ button: 0 })
+    vi.advanceTimersByTime(499)
+    expect(card.hidden).toBe(false)
+    vi.advanceTimersByTime(1)
     expect(world.flags.isAdPlaying).toBe(false)
     expect(card.hidden).toBe(true)
   }

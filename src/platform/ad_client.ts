@@ -1,4 +1,5 @@
 // Shows full-screen ads. An app may lend the client of an ad network; without one the page shows a friendly card of its own.
+import { mainButton } from './pointer_input'
 
 export type AdType = 'rewardvideo' | 'interstitial'
 export type AdEvent = 'loaded' | 'loadfailed' | 'presenting' | 'presented' | 'dismissed'
@@ -19,6 +20,8 @@ export interface AdClient {
 }
 
 const cardTime = 6000
+/** So long the card still lies there unseen: the second tap of a double tap must not reach what is under it. */
+const shieldTime = 500
 
 /** The page's own client. Its card needs no network, goes at a tap or by itself, and stands in for rewarded videos only. */
 export class AdCard implements AdClient {
@@ -44,13 +47,22 @@ export class AdCard implements AdClient {
     this.#tell('presented', type)
     const close = () => {
       clearTimeout(timer)
-      this.card.onclick = null
-      this.card.hidden = true
-      this.#tell('dismissed', type)
-      // Whatever the game asks for next, another card is there.
-      this.#tell('loaded', type)
+      this.card.onpointerdown = null
+      this.card.style.opacity = '0'
+      setTimeout(() => this.#dismiss(type), shieldTime)
     }
     const timer = setTimeout(close, cardTime)
-    this.card.onclick = close
+    // Not at a click: that of the very tap that has opened the card lands on it.
+    this.card.onpointerdown = ({ button }) => {
+      if (button === mainButton) close()
+    }
+  }
+
+  #dismiss(type: AdType) {
+    this.card.hidden = true
+    this.card.style.opacity = ''
+    this.#tell('dismissed', type)
+    // Whatever the game asks for next, another card is there.
+    this.#tell('loaded', type)
   }
 }
