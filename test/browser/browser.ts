@@ -36,7 +36,17 @@ export async function visit({ query = '', before, ...options }: Visit = {}) {
   return page
 }
 
-/** Presses a part of the stepped game with the mouse, and lets its answer come. */
+export const phone: Visit = {
+  viewport: { width: 800, height: 360 },
+  isMobile: true,
+  hasTouch: true,
+  userAgent: 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0 Mobile Safari/537.36',
+}
+
+export const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
+export const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
+
+/** Presses a part of the stepped game with the mouse, on a phone with a finger, and lets its answer come. */
 export async function press(page: Page, part: string) {
   await page.waitForFunction(() => window.stepper)
   const place = await page.evaluate(path => {
@@ -46,7 +56,8 @@ export async function press(page: Page, part: string) {
     return point && ([x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const)
   }, part)
   if (!place) throw new Error(`"${part}" cannot be pressed`)
-  await page.mouse.click(...place)
+  const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0)
+  await (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place))
   await page.evaluate(() => window.stepper!.ticks(10))
 }
 

@@ -4,13 +4,11 @@ import { gzipSync } from 'node:zlib'
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
-import { press, send, turn, useBrowser, type Visit, visit } from './browser'
+import { isPlaying, isSeen, phone, press, send, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
-const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
 const volume = (page: Page) => page.evaluate(() => (window as unknown as { master: GainNode }).master.gain.value)
-const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
 
 test('the whole game stays under 12 MiB, and its scripts under 400 KiB compressed', () => {
   const files = readdirSync('dist', { recursive: true, withFileTypes: true }).filter(file => file.isFile())
@@ -34,108 +32,19 @@ const listen = (page: Page) =>
     } as AudioNode['connect']
   })
 
-test('with 20 files on their way the next one waits; the screen writes each per cent once, up to the welcome screen', async () => {
-  const held: Route[] = []
-  const page = await visit({
-    before: async page => {
-      await page.route(/images|sounds/, route => void held.push(route))
-      await page.addInitScript(() => {
-        const texts: string[] = []
-        Object.assign(window, { texts })
-        new MutationObserver(changes => {
-          for (const { target, addedNodes } of changes)
-            if ((target as Element).id === 'progress_count') texts.push(addedNodes[0]!.textContent!)
-        }).observe(document, { subtree: true, childList: true })
-      })
-    },
-  })
-  await expect.poll(() => held.length).toBe(20)
-  await page.waitForTimeout(300)
-  expect(held).toHaveLength(20)
-  expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
-  await page.unrouteAll()
-  await isPlaying(page)
-  const texts = await page.evaluate(() => (window as unknown as { texts: string[] }).texts)
-  expect(texts).toEqual(['Loading...', ...Array.from({ length: 101 }, (_, i) => `${i}%`)])
-})
-
-/** Serves the page under a policy that allows nothing inline. */
-const strictly = (page: Page) =>
-  page.route(
-    ({ pathname }) => pathname === '/',
-    async route =>
-      route.fulfill({
-        response: await route.fetch(),
-        headers: { 'content-type': 'text/html', 'content-security-policy': "default-src 'self'" },
-      }),
-  )
-
-test.each([
-  ['its manifest', /manifest\.json/],
-  ['its first script', /index.*\.js/],
-  ["the game's script", /Ocuvel.*\.js/],
-  ['its style sheet', /\.css/],
-  ['many of its pictures', /images/],
-])('without %s the page offers to try again and nothing else, also under a strict policy', async (_, files) => {
-  const page = await visit({ before: page => Promise.all([strictly(page), page.route(files, route => route.abort())]) })
-  const again = page.getByRole('link', { name: 'Try again' })
-  await again.waitFor()
-  expect(await isSeen(page, 'tap')).toBe(false)
-  await page.unroute(files)
-  await again.click()
-  await isPlaying(page)
-})
-
-/** Opens the page, makes sure that it can be played, and tells what it has written to the console as errors of its own. */
-async function errorsOfAStart(before: (page: Page) => Promise<unknown>) {
-  const errors: string[] = []
-  const page = await visit({
-    query: '?step',
-    before: page =>
-      before(page.on('console', message => message.type() === 'error' && message.args().length && errors.push(message.text()))),
-  })
-  await page.waitForFunction(() => window.stepper, null, { timeout: 90_000 })
-  await press(page, 'BtnPlay')
-  expect(await page.evaluate(() => window.stepper!.state.currentScreen!.name)).toBe('LevelInstruction')
-  return errors.join('\n')
-}
-
-test('a line that is down for a moment, and files that do not answer the first time, cost nothing', async () => {
-  const asked = new Set<string>()
-  const served = new Set<string>()
-  let downSince = 0
-  const errors = await errorsOfAStart(page =>
-    page.route(/json|fredoka|sounds|images/, route => {
-      const file = route.request().url()
-      const isFirst = !asked.has(file)
-      asked.add(file)
-      if (isFirst && /manifest/.test(file)) return route.abort()
-      if (isFirst && /settings|fredoka|ClickSound|_22\.png/.test(file)) return
-      if (asked.size > 200) downSince ||= Date.now()
-      if (Date.now() < downSince + 1500) return route.abort()
-      served.add(file)
-      return route.continue()
-    }),
-  )
-  expect(errors).toBe('')
-  expect(served).toEqual(asked)
-})
-
-test('without settings, Web Audio and a few files the game is played all the same, and the console tells why', async () => {
-  const errors = await errorsOfAStart(async page => {
-    await page.route(/settings|fredoka|ClickSound|_22\.png/, route => route.abort())
-    await page.addInitScript('delete window.AudioContext')
-  })
-  for (const cause of ['settings.json did not load', 'No sound', 'fredoka', 'ClickSound', '_22.png']) expect(errors).toContain(cause)
-})
-
-const android = 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0 Mobile Safari/537.36'
 const ipad = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Safari/605.1.15'
 
 test.each([
   { name: 'a desktop fits it in', window: [1280, 720], ratio: 2, shown: [40, 0, 1200, 720], canvas: [2400, 1440] },
   { name: 'so it does in a high window', window: [1024, 768], ratio: 1, shown: [0, 76.8, 1024, 614.4], canvas: [1024, 614] },
-  { name: 'a phone stretches it', window: [1280, 720], ratio: 2, userAgent: android, shown: [0, 0, 1280, 720], canvas: [2560, 1440] },
+  {
+    name: 'a phone stretches it',
+    window: [1280, 720],
+    ratio: 2,
+    userAgent: phone.userAgent,
+    shown: [0, 0, 1280, 720],
+    canvas: [2560, 1440],
+  },
   {
     name: 'so does a tablet that passes for a desktop',
     window: [1024, 768],

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest'
 import { levels as stories } from '../../src/game_logic/levels'
 import type { Story } from '../../src/game_logic/story'
 import type { Point } from '../../src/stage/symbol'
-import { press, send, turn, useBrowser, visit } from './browser'
+import { isSeen, phone, press, send, turn, useBrowser, visit } from './browser'
 import { type Answer, type Answers, Child } from './child'
 
 useBrowser()
@@ -29,7 +29,6 @@ const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {}
 const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
 const counted = (calls: readonly string[]) => Object.fromEntries(calls.map(call => [call, calls.filter(other => other === call).length]))
 
-const phone = { viewport: { width: 800, height: 360 }, hasTouch: true, isMobile: true }
 const start = async (level: number, seed: number, device = {}) => Child.starts(await visit({ query: '?step', ...device }), level, seed)
 
 /** Next is locked until an ad has begun; the page shows a card of its own. */
@@ -37,6 +36,7 @@ async function goOn(page: Page) {
   await page.evaluate(() => window.stepper!.ticks(40))
   await press(page, 'mc.BtnNext')
   await page.locator('#ad_card').click()
+  await page.locator('#ad_card').waitFor({ state: 'hidden' })
   await press(page, 'mc.BtnNext')
 }
 
@@ -178,4 +178,23 @@ test('an ad over a device that is held upright ends as ever, and the hint stays'
   await hint.waitFor({ state: 'hidden' })
   await press(page, 'mc.BtnNext')
   expect(await shownScreen(page)).toBe('LevelInstruction')
+})
+
+test('on a phone the name sign lets go of the finger, and the ad card is neither tapped away at once nor tapped through', async () => {
+  const page = await visit({ query: '?step', ...phone, before: page => page.clock.install() })
+  await press(page, 'BtnBrand')
+  expect(await page.evaluate(() => window.stepper!.part('BtnBrand').currentFrame)).toBe(0)
+  const child = await Child.starts(page, 2, 1)
+  await child.play(2, levels[2]!)
+  await child.ticks(40)
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await press(page, 'mc.BtnNext')
+  await page.clock.runFor(1000)
+  expect(await isSeen(page, 'ad_card')).toBe(true)
+  await press(page, 'mc.BtnHome')
+  await page.clock.runFor(400)
+  await press(page, 'mc.BtnHome')
+  await page.clock.runFor(100)
+  await press(page, 'mc.BtnNext')
+  expect(await page.evaluate(() => window.stepper!.state.currentLevel)).toBe(3)
 })
