@@ -20,12 +20,9 @@ export const levelPictures: Library = {
   level_info_4: {
     layers: [
       { show: 'step_6_apk_bg', at: [-406, -232] },
-      { show: '_153', at: [-346.9, -170.7] },
-      { show: '_152', at: [-360.9, -207.7] },
-      { show: '_155', at: [260.2, -190.9] },
-      { show: '_156', at: [251.2, -203.9], scale: [0.978, 1] },
-      { show: '_188', at: [-424.5, 221.1] },
-      { show: 'Bitmap196', at: [-384, 105.5], scale: 0.5 },
+      { show: 'window', at: [-250.9, -60.7] },
+      { show: 'BathroomDoor', at: [332.2, -67.9] },
+      { show: 'Tv_table_01', at: [-218.5, 270.1] },
       { show: 'ball', at: [45.4, 191.6] },
     ],
   },

@@ -12,12 +12,11 @@ export const touchAreas = records(
     xdfdfdsfds: [-68, -50.8, 153.4, 116.7],
     // A digit or a colour of the eye tests. It reaches to its neighbours, so that no tap falls between two keys.
     Symbol128: [-22.5, -21.5, 45, 43],
-    // At home: the room, a tear, the right and the wrong answer of a question card, an eye that waits for its drop.
+    // At home: the room, a tear, an eye that waits for its drop.
     dfhfdgdfgfdg: [-57, -104, 114.1, 208.1],
     xfcdvbxcvxvxcvxcvcx: [-42.7, -38.1, 85.6, 76.3],
-    vxcvxcvcxv: [-146.7, -153.1, 293.6, 306.2],
-    cfgfgfdgfdhytr: [-136, -155.5, 272, 311],
     cffcxbvcb: [-51.6, -32.5, 103.3, 65],
+    hitLeftMc_left: [-51.6, -32.5, 103.3, 65],
   },
   ([x, y, width, height]: readonly [number, number, number, number]) => ({
     layers: [{ draw: touchShape(x, y, width, height) }],

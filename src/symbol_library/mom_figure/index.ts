@@ -5,5 +5,6 @@ import { momMoods } from './moods'
 import { momParts } from './parts'
 import { momTalks } from './talks'
 import { momWalks } from './walks'
+import { momWindow } from './window'
 
-export const momFigure = { ...momParts, ...momEyes, ...momEyePieces, ...momMoods, ...momTalks, ...momContainers, ...momWalks }
+export const momFigure = { ...momParts, ...momEyes, ...momEyePieces, ...momMoods, ...momTalks, ...momContainers, ...momWalks, ...momWindow }

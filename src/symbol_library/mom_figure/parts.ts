@@ -72,7 +72,7 @@ const mouthSheets = records<Mouths>(
     mouthmcopy2: { frames: 8, on: { calm: [[0, 0]], worried: [[4, 4]], happy: [[5, 5]] } },
 
     // These play while she talks.
-    mouthmcopy: { frames: 6, on: { calm: [[0, 2]], worried: [[3, 5]] } },
+    mouthmcopy: { frames: 6, on: { calm: [[0, 2]], speaking: [[3, 5]] } },
     momlipsing: {
       frames: 46,
       on: {

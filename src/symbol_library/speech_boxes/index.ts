@@ -2,6 +2,7 @@
 import { boxes } from './boxes'
 import { eyeTests } from './eye_tests'
 import { garden } from './garden'
+import { home } from './home'
 import { cloud } from './want_pictures'
 
 export const speechBoxes = {
@@ -9,4 +10,5 @@ export const speechBoxes = {
   ...cloud,
   ...eyeTests,
   ...garden,
+  ...home,
 }

@@ -53,6 +53,12 @@ export const spokenWords: Readonly<Record<string, Readonly<Record<number, string
     5: 'I have passed\nthis test!',
     6: "Hi Bunny,\nlet's fly\nthe kite!",
   },
+  texbnuviSTEP4: {
+    0: 'OK',
+    1: 'Good night',
+    2: 'My itchy eyes\nare healed!',
+    3: "Now I don't\nneed glasses.\nLet's dance!",
+  },
   texbnuvi: { 0: 'No, no!\nI will not have\nany treatment!' },
 }
 

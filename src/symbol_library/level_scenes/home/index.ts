@@ -1,7 +1,25 @@
+import { answerPictures } from './answer_pictures'
+import { covers } from './covers'
+import { eyeDrops } from './eye_drops'
+import { hintHand } from './hint_hand'
+import { music } from './music'
+import { precautionList } from './precaution_list'
 import { props } from './props'
+import { questionCard } from './question_card'
+import { room } from './room'
 import { scene } from './scene'
+import { television } from './television'
 
 export const home = {
+  ...answerPictures,
+  ...covers,
+  ...eyeDrops,
+  ...hintHand,
+  ...music,
+  ...precautionList,
   ...props,
+  ...questionCard,
+  ...room,
   ...scene,
+  ...television,
 }

@@ -1,10 +1,111 @@
-// Level 5, at home.
-import { untoldRoom } from '../untold_room'
+// Level 5, at home: Nuvi's room on frame 0, and on frame 1 her face from close by, for the eye drops.
+import type { Layer, Library } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
+import { linkButtons } from '../../menu_screens/link_buttons'
 
-export const scene = {
-  Step5: untoldRoom(
-    { show: 'level_info_4', at: [406.1, 214], scale: 1.02 },
-    { show: 'shdw', at: [500, 390], scale: 1.6 },
-    { show: 'BN_Laughstep4', at: [500, 205], scale: 0.76 },
-  ),
+const room: readonly Layer[] = [
+  { show: 'step_6_apk_bg', at: [-7, -53], scale: 1.02 },
+  { show: '_00t45', at: [489, 32], scale: [0.352, 0.344] },
+  { show: 'window', name: 'windowMc', at: [156.1, 122.4] },
+  { show: 'BathroomDoor', name: 'doorMc', at: [739.2, 115.2] },
+  { show: '_165', at: [187, 36] },
+  { show: 'Mc_pilowcopy3', name: 'Bpillow', at: [418.5, 164.7], scale: 0.759, turn: 2 },
+  { show: 'bedshit', name: 'bedmc', at: [333.3, 271.5] },
+  { show: 'Bitmap106', at: [573, 86] },
+  { show: 'Nightlamptable', at: [592.1, 223.2], scale: 1.2 },
+  { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 },
+  { show: 'mc_minigame', name: 'vgameMc', at: [575.6, 169.9], scale: 0.9 },
+  { show: 'mc_minigame', name: 'vgameMc1', at: [575.6, 169.9], scale: 0.9 },
+  { show: '_7s', at: [494, 252], scale: 0.25 },
+
+  { show: 'mom34step4_standing', name: 'mom1', at: [519.7, 216.2], scale: 0.896 },
+  { show: 'mom34step4_sitting', name: 'mom', at: [353.4, 183.9], scale: 0.946 },
+  { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
+  { show: 'rays', name: 'sunraysMc', at: [288.6, 155.1] },
+
+  { show: 'sidegogalescopy3', name: 'rebanGlass', at: [660, 371.1], scale: [1.041, 1.046], skew: [-165.7, 19.5] },
+  { show: 'ball_01copy2', name: 'ballNew', at: [325.5, 388.1], scale: 0.599, turn: -69.9 },
+  { show: 'Tv_table_01', name: 'tvMc', at: [183.5, 432.7] },
+  { show: 'mc_dvdremote', name: 'remoteMc', at: [308, 394], scale: 1.5, turn: 4.9 },
+  { show: 'ball_01', name: 'ballMc', at: [482.6, 441], scale: 0.802 },
+  { show: 'handmirror_1', name: 'mirrorMc', at: [302.8, 411.8], scale: 0.35, turn: -75.9 },
+  { show: 'zczxcxzcpaper', name: 'prePaperMc', at: [279.9, 443.1] },
+  { show: 'gogales_1copy', name: 'tblGoggle', at: [282.3, 452.7], scale: 1.335, turn: 0.7 },
+
+  { show: 'Precautionlist_1', name: 'preList', at: [397.5, 220] },
+  { show: 'pro_test_2', name: 'testCases', at: [433.1, 250.4] },
+  { show: 'black_patch', name: 'afterDay', at: [392.6, 218.8] },
+]
+
+const tissue = { show: 'cloth_01copy2', scale: [0.825, 0.916], turn: -23.5 } as const
+
+const closeUp: readonly Layer[] = [
+  { show: 'step_7_apk_bg', at: [-5, -27], scale: [1.021, 1.01] },
+  { show: 'gogales_1copy', name: 'biggoggleMc', at: [132.8, 252.1], scale: 3.425, turn: -88.9, pivot: [3.9, 8.6] },
+  { show: 'eye_drop_2', name: 'eyeDrop', at: [557.8, 432.8] },
+  { show: 'eye_drop_probar', name: 'liqBar', at: [708.3, 192], scale: 0.667 },
+  // High enough that the nozzle never touches her eye.
+  { show: 'eye_drop', name: 'dropAnim', at: [391.5, 163], scale: 1.2, turn: -90 },
+  { ...tissue, name: 'towelMcBack', at: [659.3, 427] },
+  { ...tissue, name: 'towelMc', at: [668.7, 422.1] },
+]
+
+const area = 'dfhfdgdfgfdg'
+const tear = 'xfcdvbxcvxvxcvxcvcx'
+
+const touchAreas: readonly Layer[] = [
+  { show: area, name: 'hitNuvi', at: [243.3, 177.1] },
+  { show: area, name: 'hitMom', at: [348.9, 185.5], scale: [1, 1.63] },
+
+  { show: area, name: 'hitBigGoggle', at: [405, 270], scale: [2.63, 0.68] },
+  { show: area, name: 'placeGoggleHit', at: [110.2, 252], scale: [1.105, 1.4] },
+  { show: tear, name: 'hitWaterRight', at: [315, 292.2], scale: [1.52, 0.918] },
+  { show: tear, name: 'hitWaterLeft', at: [486, 291.2], scale: [1.5, 0.918] },
+
+  { show: area, name: 'hitBedPlace', at: [243.3, 167.6], scale: [1.365, 1.092] },
+  { show: area, name: 'hitVideoGame', at: [266.5, 231.5], scale: [0.762, 0.32] },
+  { show: area, name: 'hitVGamePlace', at: [576.3, 166.3], scale: [0.7, 0.32] },
+  { show: area, name: 'hitSleepPlace', at: [385, 173], scale: [1.15, 0.523], turn: 24 },
+  { show: area, name: 'hitBedSheet', at: [321.2, 248.5], scale: [2.026, 0.443], turn: 12.4 },
+  { show: area, name: 'hitEndGog', at: [412.5, 150.5], scale: [0.868, 0.358] },
+  { show: area, name: 'hitBackGog', at: [286.2, 450], scale: [1.161, 0.384] },
+  { show: area, name: 'hitLampPlace', at: [626, 127.7], scale: [0.771, 0.481] },
+
+  { show: area, name: 'hitEyeGogPlce', at: [479.2, 193.5], scale: [0.913, 0.255] },
+  { show: area, name: 'hitMusicIcon', at: [690, 124], scale: [0.9, 0.5] },
+]
+
+/** They wait beside the stage, as large and as turned as they are carried. */
+const copies: readonly Layer[] = [
+  { show: 'zczxcxzcpaperdrag', name: 'DprePaperMc', at: [1546.5, 136.1] },
+  { show: 'mc_dvdremotedrag', name: 'DremoteMc', at: [1101.5, 240.6], scale: 2.01, turn: 1.7 },
+  { show: 'sidegogalesdrag', name: 'DbigGoggle', at: [1074.5, 118.1], scale: 2.046, skew: [0, 180] },
+  { show: 'eye_drop_2cdrag', name: 'DeyeDrop', at: [970, 200] },
+  { show: 'towelcopy2', name: 'DtowelMc', at: [1450, 280], turn: -1 },
+  { show: 'mc_minigamedrag', name: 'DvgameMc', at: [1268.4, 318.9], scale: 1.857 },
+  { show: 'mc_minigamedrag', name: 'DvideoGame', at: [1355.1, 262.9], scale: 1.857 },
+  { show: 'gogales_1copy4', name: 'DendGoggle', at: [1082.1, 2.1], scale: 1.822, turn: -2.2 },
+  { show: 'dxfdsfdsfdsf', name: 'DtblGoggle', at: [1239.6, -17.1] },
+  { show: 'ball_011copy2', name: 'DballMc', at: [1206.8, 392.4], scale: 0.963 },
+  { show: 'dfdsfdsfdsf', name: 'DmirrorMc', at: [1062.7, 327.5], scale: 0.81 },
+  { show: 'sidegogalesdragcopy', name: 'DrebanGlass', at: [1216.5, 159.4] },
+]
+
+export const scene: Library = {
+  Step5: {
+    frames: 2,
+    layers: [
+      ...[room, closeUp].flatMap((layers, frame) => layers.map((layer): Layer => ({ ...layer, on: [frame, frame] }))),
+      { show: 'music_button_3', name: 'musicIcon', at: [690, 124] },
+      { show: 'tran_anime', name: 'screenGoes', at: [395.5, 221], scale: 1.031, pivot: [39.4, 23.8] },
+      { show: 'hintbubblenvi4', name: 'bubbleH', at: [1216.4, -197.4] },
+      { show: 'hintbubblenvimom4leve', name: 'bubbleM', at: [1143.1, -181.4] },
+      ...touchAreas,
+      ...linkButtons,
+      ...copies,
+      { show: 'Symbolforstep5555555', name: 'hand1', at: [-207, 11.1] },
+      { show: 'bigHandSy', name: 'bigHand', at: [1691.2, 277.9] },
+    ],
+    scripts: { 0: stop },
+  },
 }

@@ -1,0 +1,145 @@
+// Mom's list of five precautions. It drops in over the darkened room, a line is typed, a row is ticked, and Next leads on.
+import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
+import { call, goTo, play, stop } from '../../../stage/verbs'
+import { pieces, records, secondNames } from '../../families'
+import { popIn } from '../../pop_in'
+import { rowTick, rowTicks } from '../row_ticks'
+import { pulse } from './pulse'
+import { typed } from './typing'
+import { listHeading, precautions } from './words'
+
+interface Precaution {
+  name: string
+  lines: readonly string[]
+  /** Tells the same to those who cannot read. */
+  picture: string
+  /** The frame on which its last letter is there, and what it calls then. */
+  typeEnd: number
+  done: string
+  /** The label at which its page and its tick stand finished. */
+  finished: string
+}
+
+const { glasses, washing, television, medicine, sleep } = precautions
+
+const rows: Readonly<Record<string, Precaution>> = {
+  pre_1: { name: 'firstText', lines: glasses, picture: 'wearGlasses', typeEnd: 71, done: 'firstTextDone', finished: 'endLabFTxt' },
+  pre_3: { name: 'secondText', lines: washing, picture: 'washEyes', typeEnd: 29, done: 'secondTextDone', finished: 'endLabSTxt' },
+  pre_4: { name: 'thirdText', lines: television, picture: 'watchTv', typeEnd: 30, done: 'thirdTextTextDone', finished: 'endLabTTxt' },
+  pre_5: { name: 'fourthText', lines: medicine, picture: 'useDrops', typeEnd: 51, done: 'fourthTextDone', finished: 'endLabFrTxt' },
+  pre_6: { name: 'fifthText', lines: sleep, picture: 'goToBed', typeEnd: 24, done: 'fifthTextDone', finished: 'endLabFvTxt' },
+}
+
+const smallPictures: Library = {
+  ...pieces({
+    wearGlasses: { show: 'SUNGLASS', scale: 0.31, pivot: [102, 35.5] },
+    washEyes: { show: 'Bitmap174', at: [-33, -32], scale: 0.165, mask: 'M-36-28H36V25H-36Z' },
+    useDrops: { show: 'Bit45map3', scale: 0.19, pivot: [68, 136.5] },
+    goToBed: { show: 'Bitmap188', scale: 0.19, pivot: [167.5, 124.5] },
+  }),
+  watchTv: {
+    layers: [
+      { show: 'Symbol157', at: [-1.3, 2.6], scale: 0.27 },
+      { show: 'tv', at: [-3.3, 15.4], scale: 0.27 },
+    ],
+  },
+}
+
+/** Blank until it is played. The first page is played from frame 2, and whoever does so starts the sound of the pencil. */
+const page = ({ lines, picture, typeEnd, done, finished }: Precaution): SymbolRecord => ({
+  frames: typeEnd + 2,
+  labels: { normal: 0, over: 1, typeEnd, [finished]: typeEnd + 1 },
+  layers: [...typed(lines, typeEnd, { size: 18 }), popIn({ show: picture, on: [1], at: [498, 0] })],
+  scripts: { 0: stop, 1: play('Textreadout', 'textreadSND', true), [typeEnd]: [stop, call(done)], [typeEnd + 1]: stop },
+})
+
+const rowHeight = 58
+const middleOfRow = (row: number) => -72 + row * rowHeight
+
+const paper: Layer = {
+  draw: [
+    { path: roundedRectangle(-315, -164, 630, 376, 26), fill: '#FFB8D8', stroke: '#C4588F', width: 3 },
+    { path: roundedRectangle(-305, -154, 610, 356, 17), fill: '#FFFDF6' },
+    { path: [0.5, 1.5, 2.5, 3.5].map(row => `M-288 ${middleOfRow(row)}H290`).join(''), stroke: '#D5E7F7', width: 2.5 },
+  ],
+}
+
+const nextButton: Library = {
+  // It lights up on frame 1. Its halo is a part of it, and as good to press.
+  next_1: {
+    frames: 2,
+    layers: [
+      { show: 'MC_glowNext', name: 'glowNext', scale: 1.3 },
+      { show: 'next_2', on: [0, 0] },
+      { show: 'next_2copy', on: [1, 1] },
+    ],
+    scripts: { 0: stop },
+  },
+  next_2: {
+    layers: [
+      { show: 'BT01', at: [-44, -44], scale: 0.436 },
+      { show: 'Bitmap192', at: [-22, -21], scale: 0.5 },
+    ],
+  },
+  next_2copy: pulse({ show: 'next_3' }, 19, 1.1),
+  MC_glowNext: {
+    ...pulse({ show: 'Symbol135', on: [0, 18] }, 19, 1.1),
+    frames: 20,
+    labels: { blank: 19 },
+    scripts: { 18: goTo(0), 19: stop },
+  },
+  Symbol135: { layers: Array(2).fill({ show: 'xsd', scale: 0.81, pivot: [59.5, 57] }) },
+  ...pieces({ next_3: { show: 'Bitmap199', at: [-44, -44], scale: 0.5 } }),
+}
+
+const aboveTheStage = { at: [0, -555.5], scale: 1 } as const
+
+export const precautionList: Library = {
+  Precautionlist_1: {
+    frames: 25,
+    labels: { preListZoomLbl: 16, midList: 17, blank: 24 },
+    layers: [
+      { show: 'black_patch_1', on: [1, 23], alpha: 0, keys: { 8: { alpha: 0.801 }, 16: {}, 23: { alpha: 0 } } },
+      {
+        show: 'Precautionlist',
+        name: 'pad',
+        on: [1, 23],
+        ...aboveTheStage,
+        keys: {
+          8: { at: [0, 17.1], scale: [1, 1.03] },
+          12: { at: [0, -15.8], scale: [1.04, 0.97] },
+          16: { at: [0, 0], scale: 0.9 },
+          23: aboveTheStage,
+        },
+      },
+    ],
+    scripts: { 0: stop, 1: play('discriptionsound'), 16: [stop, call('preListZoomDone')], 23: [stop, call('midListZoomDone')], 24: stop },
+  },
+  Precautionlist: {
+    layers: [
+      paper,
+      { show: 'doctorpopup', name: 'doc', at: [-268, -153], scale: 0.66 },
+      { write: { words: listHeading, size: 32, colour: '#E6247A', align: 'center' }, at: [0, -114] },
+      ...Object.entries(rows).flatMap(([symbol, { name }], row): Layer[] => [
+        { show: `tick_0${row + 1}`, name: `option${row + 1}Mc`, at: [-268, middleOfRow(row)], scale: 1.4 },
+        { show: symbol, name, at: [-236, middleOfRow(row)] },
+      ]),
+      { show: 'next_1', name: 'nextMc', at: [345, 212] },
+    ],
+  },
+  ...records(rows, page),
+  // The first row's tick is that of the Doctor's checklist.
+  ...records({ tick_02: rows.pre_3!, tick_03: rows.pre_4!, tick_04: rows.pre_5!, tick_05: rows.pre_6! }, ({ finished }) =>
+    rowTick(finished),
+  ),
+  ...secondNames(rowTicks, {
+    rightsign_1lastlevelcopy: [
+      'rightsign_1lastlevel',
+      'rightsign_1lastlevelcopy8',
+      'rightsign_1lastlevelcopy9',
+      'rightsign_1lastlevelcopy10',
+    ],
+  }),
+  ...smallPictures,
+  ...nextButton,
+}

@@ -1,0 +1,70 @@
+// What stands in Nuvi's room: window, door, bed and lamp.
+import { type Library, rectangle } from '../../../stage/symbol'
+import { call, play, stop } from '../../../stage/verbs'
+import { pieces } from '../../families'
+
+/** The frame on which the blanket is up. */
+const tuckedIn = 12
+
+/** So much of the blanket is seen on a frame: all below its edge, which moves up the bed. */
+function belowTheEdge(frame: number) {
+  const moved = (down: number, up: number) => down + ((up - down) * frame) / tuckedIn
+  return `M-200 -100H${moved(-112, -58)}V${moved(-67, -76)}L${moved(128, 146)} ${moved(47.6, 18)}V200H-200Z`
+}
+
+export const room: Library = {
+  // Day, and night.
+  window: {
+    frames: 2,
+    layers: [
+      { show: '_153', on: [0, 0], at: [-96, -110] },
+      { show: '_154', on: [1, 1], at: [-88, -143] },
+      { show: '_152', at: [-110, -147] },
+    ],
+    scripts: { 0: stop },
+  },
+  // Closed, and open to the hall.
+  BathroomDoor: {
+    frames: 2,
+    layers: [
+      { show: 'Bitmap10', on: [1, 1], at: [-110.3, -159.1], mask: rectangle(-74, -125, 142, 261) },
+      { show: '_155', at: [-72, -123], keys: { 1: { at: [18, -129.4], scale: [0.36, 1], skew: [0, 7.5] } } },
+      { show: '_156', at: [-81, -136], scale: [0.978, 1] },
+    ],
+    scripts: { 0: stop },
+  },
+
+  // As soon as she lies in it, the blanket draws itself up.
+  bedshit: {
+    frames: 2,
+    labels: { blank: 0, sleepLbl: 1 },
+    layers: [{ show: 'bedshit_2', held: 0, at: [-2.8, 2.8], keys: { 1: { alone: true } } }],
+    scripts: { 0: stop },
+  },
+  bedshit_2: {
+    frames: tuckedIn + 1,
+    layers: [
+      {
+        show: '_158',
+        at: [-151, -88],
+        keys: Object.fromEntries(Array.from({ length: tuckedIn + 1 }, (_, frame) => [frame, { mask: belowTheEdge(frame) }])),
+      },
+      { show: 'bedshit_1', at: [47, -61.6], skew: [0, 1.9], keys: { [tuckedIn]: { at: [79.4, -83], scale: [0.95, 1], skew: [0, 2.2] } } },
+    ],
+    scripts: { 2: play('subpannelgout01'), [tuckedIn]: [stop, call('bedShitUpDone')] },
+  },
+  Mc_pilowcopy3: {
+    layers: [
+      { show: 'Bitmap102', at: [-76, -20] },
+      { show: 'pillo1', at: [-1.4, -2.6], scale: [1.085, 1.163], skew: [26, 9.4] },
+    ],
+  },
+
+  ...pieces({
+    pillo1: { show: '_157', at: [-93.1, -27.7], scale: [0.911, 1.114], skew: [-28.4, -8.7] },
+    bedshit_1: { show: '_159', at: [-155, -12] },
+    Nightlamptable: { show: '_166', at: [-51, -53] },
+    nightlamp_01: { show: '_167', at: [-41, -51] },
+    rays: { show: 'Bitmap116', at: [-207, -135] },
+  }),
+}

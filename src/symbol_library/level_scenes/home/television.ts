@@ -1,0 +1,67 @@
+// The television on its table, the animals that sing in it, and its remote.
+import { type Layer, type Library, roundedRectangle, touchShape } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
+import { pieces } from '../../families'
+
+const slides: readonly Layer[] = [
+  { show: 'Symbol1scsc', at: [1, -34], scale: [0.96, 0.815] },
+  { show: 'Symbol157', at: [2.8, -40] },
+  { show: 'Symbol1scsccopy', at: [1, -34], scale: [0.96, 0.815] },
+  { show: 'Symbol158', at: [11.8, -41] },
+  { show: 'Symbol159', at: [4.4, -39] },
+]
+
+/** Each slide has so many frames; in the last of them the next one fades in over it, so that the screen is never dark. */
+const shown = 23
+const fading = 6
+const frames = slides.length * shown
+
+const slideShow = [...slides, slides[0]!].map((slide, i): Layer => {
+  const [start, end] = [i * shown, Math.min((i + 1) * shown, frames) - 1]
+  return i === 0 ? { ...slide, on: [0, end] } : { ...slide, on: [start - fading, end], alpha: 0, keys: { [start - 1]: { alpha: 1 } } }
+})
+
+export const television: Library = {
+  // Off, and on.
+  Tv_table_01: {
+    frames: 2,
+    layers: [
+      { show: '_188', at: [-206, -49] },
+      // The glass of the set is clear.
+      { draw: { path: roundedRectangle(-142.5, -153.5, 155, 113, 12.5), fill: '#2A3658' } },
+      { show: 'Tvanimationcsc', on: [1, 1], at: [-47.7, -63.2] },
+      { show: 'tv', at: [-59.5, -18.6] },
+    ],
+    scripts: { 0: stop },
+  },
+  Tvanimationcsc: {
+    frames,
+    layers: [
+      ...slideShow,
+      { show: 'mc_tvfocus', at: [3.4, -11.8] },
+      { show: 'music', at: [-50, -92], turn: -30 },
+      { show: 'music', at: [85, -50] },
+    ],
+  },
+
+  mc_dvdremote: {
+    layers: [
+      { show: 'SHADOO', at: [-27.8, -0.7], scale: [0.225, 0.172], skew: [-5.1, 2] },
+      { show: 'mc_dvdremotedrag' },
+      { draw: touchShape(-37.6, -20.6, 76.5, 46.2) },
+    ],
+  },
+
+  ...pieces({
+    tv: { show: 'Bitmap196', at: [-106, -146], scale: 0.5 },
+    Symbol1scsc: { show: 'Bit94map3', at: [-102, -91], scale: [0.527, 0.632] },
+    Symbol157: { show: 'Bitm977ap4', at: [-121, -89], scale: [0.512, 0.523] },
+    Symbol158: { show: 'Bitma04045p6', at: [-131, -91], scale: [0.52, 0.552] },
+    Symbol159: { show: 'B9575tmap7', at: [-130, -92], scale: [0.537, 0.532] },
+    Symbol1scsccopy: { show: 'Bitm676ap6', at: [-128.3, -123.3], scale: [0.545, 0.685], skew: [0, -0.3] },
+    // Its light falls on the girl.
+    mc_focustvscsc: { show: 'Bitmap113', at: [-120, -124] },
+    mc_tvfocus: { show: 'mc_focustvscsc', at: [5.4, -170.2], effect: { colour: '#E7DFF3', blur: [15, 15] } },
+    mc_dvdremotedrag: { show: 'Bitmap194', at: [-30, -4], scale: 0.339 },
+  }),
+}

@@ -1,0 +1,40 @@
+// What Nuvi and Mom want at home.
+import type { Layer, Library, Point } from '../../stage/symbol'
+import { pieces } from '../families'
+import { bubble } from './hint_bubbles'
+import { wantPicture } from './want_pictures'
+
+const middle: Point = [66, -55]
+/** For bubbles that are shown mirrored, or hang below their tail: the picture is turned so that it stands right in them. */
+const mirrored: Point = [0, 180]
+
+const remote: readonly Layer[] = [{ show: 'mc_dvdremotedrag', at: middle, scale: 1.7, turn: 168, pivot: [-1, 3.6] }]
+const herself: readonly Layer[] = [{ show: 'Babystndstp4watchLwithremote', held: 0, at: [66, -36], scale: 0.27 }]
+const game: readonly Layer[] = [{ show: 'VIDEOGAMES', at: middle, scale: 1.7, turn: -8, pivot: [0, 2.5] }]
+const herGoggles: readonly Layer[] = [{ show: 'Babystndstp4watchLwithremote', held: 0, at: [73, -29], scale: 0.46 }]
+
+export const home: Library = {
+  hintbubblenvi4: bubble({ wants: 'Mc_hintbubblenvi4', grows: [0.217, 1.08], opened: 'actHintH_step5' }),
+  Mc_hintbubblenvi4: wantPicture({
+    wantRemote: remote,
+    wantRemote1: remote,
+    pickfrBed: [{ show: 'Bitmap195', at: [66, -54], scale: 0.29, skew: mirrored, pivot: [106, 138] }],
+    clickMeFrPrayer: herself,
+    clickMeFrBed: herself,
+    wantVideoGame: game,
+    wantVideoGame1: game,
+    wantEndGoggl: herGoggles,
+    wantMirrorMc: [{ show: 'dfdsfdsfdsf', at: middle, scale: 0.58, turn: -15 }],
+    wantMusicOn: [{ show: 'waedfgtfgj', at: middle, scale: 0.68, skew: mirrored }],
+    wantDanceGlass: [{ show: 'sidegogalesdragcopy', at: middle, scale: 0.9 }],
+    wantBallYelw: [{ show: 'ball_011_1', at: middle, scale: 0.66, pivot: [47.5, 42] }],
+  }),
+
+  hintbubblenvimom4leve: bubble({ wants: 'Mc_hintbubblemom', grows: [0.217, 1], opened: 'actHintM_step5' }),
+  Mc_hintbubblemom: wantPicture({
+    wantPrecPaper: [{ show: 'zczxcxzcpaperdrag', at: middle, scale: 0.8 }],
+    clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6 }],
+    clickMeFrTvTalk: [{ show: 'Symbol129', at: middle }],
+  }),
+  ...pieces({ Symbol129: { show: 'momstep4normalstandcopy', held: 0, scale: 0.36, turn: 180, pivot: [-10, -72] } }),
+}
