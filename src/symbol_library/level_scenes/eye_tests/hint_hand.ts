@@ -10,7 +10,7 @@ export const hintHand = {
     { label: 'nuviEyes', at: [708, 202.5], turn: 7, mirrored: true },
     { label: 'paperLbl', at: [280, 170], turn: -85.1, mirrored: true },
     { label: 'docLbl', at: [460, 180], turn: 7, mirrored: true },
-    { label: 'paperStlLbl', at: [466.7, 178.3], turn: -52.4, mirrored: true },
+    { label: 'paperStlLbl', at: [428, 203], turn: -52.4, mirrored: true },
     { label: 'mom1Lbl', at: [780, 230], turn: -7 },
     { label: 'momStandLbl', at: [800, 200], turn: 40.1 },
   ]),

@@ -75,7 +75,7 @@ export const scene: Library = {
       touchArea('hitCloseBtn', [504, 584], [63, 140]),
       touchArea('hitPaper', [30, 119], [223, 296]),
       touchArea('hitMomStand', [571, 767], [64, 445]),
-      touchArea('hitHandPaper', [155, 299], [224, 336]),
+      touchArea('hitHandPaper', [128, 270], [240, 345]),
       touchArea('hitEyesGoggle', [333, 505], [236, 320]),
       ...iconAreas,
       ...touchKeys(digitKeyPlaces.fingers),
