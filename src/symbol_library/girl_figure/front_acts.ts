@@ -2,7 +2,7 @@
 import type { Library } from '../../stage/symbol'
 import { callOnPass } from '../../stage/verbs'
 import { sway } from '../stances'
-import { girl, lean, nod, reach, rise } from './front_rig'
+import { type Arm, girl, lean, nod, reach, rise } from './front_rig'
 
 const cheering = girl({
   outfit: 'seated',
@@ -23,6 +23,12 @@ const cheer = sway(cheering, 13, [
 ])
 const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
 
+/** Her fists at the corners of her eyes, and on them. */
+export const rubbing = {
+  out: { right: { wrist: [-54, -20], fingers: -105, hand: 'rubbing' }, left: { wrist: [54, -21], fingers: -98, hand: 'rubbing' } },
+  in: { right: { wrist: [-37, -18], fingers: -140, hand: 'rubbing' }, left: { wrist: [36, -18], fingers: -140, hand: 'rubbing' } },
+} as const satisfies Record<string, Record<string, Arm>>
+
 export const frontActs: Library = {
   /** Rays and stars burst from her mouth. */
   HURRA: {
@@ -34,13 +40,10 @@ export const frontActs: Library = {
       outfit: 'seated',
       eyes: { show: 'BNeyetense_0001', held: 7 },
       mouth: 'sad',
-      holds: [
-        reach('right', { wrist: [-54, -20], fingers: 255, hand: 'rubbing' }),
-        reach('left', { wrist: [54, -21], fingers: 262, hand: 'rubbing' }),
-      ],
+      holds: [reach('right', rubbing.out.right), reach('left', rubbing.out.left)],
     }),
     17,
-    [reach('right', { wrist: [-37, -18], fingers: 220 }), reach('left', { wrist: [36, -18], fingers: 220 }), nod(0, [0, 2.4])],
+    [reach('right', rubbing.in.right), reach('left', rubbing.in.left), nod(0, [0, 2.4])],
   ),
   BN_shoking: sway(
     girl({

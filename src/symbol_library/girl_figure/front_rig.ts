@@ -15,7 +15,7 @@ type Limb = 'UpperArm' | 'Forearm' | 'Hand'
 export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'goggles' | `${Side}${Limb}`
 export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'goggles'>, Layer>> & { dust?: Layer; goggles?: Layer }
 
-interface Arm {
+export interface Arm {
   wrist: Point
   /** Where they point, from straight down outwards and up: at 90 away from her body, at 180 up. */
   fingers: number
@@ -28,61 +28,60 @@ const shoulders: Record<Side, Point> = { right: [-37.6, 36.5], left: [35.8, 36.5
 
 const degrees = 180 / Math.PI
 
+const bones = { upperArm: 43.5, forearm: 46 }
+
+/** Where each piece of an arm points, counted like the fingers, and how long the first two look. */
+type Joints = readonly [upperArm: number, forearm: number, fingers: number, upperArmLength: number, forearmLength: number]
+
+const outwards = { right: -1, left: 1 }
+const along = (angle: number, length: number): Point => [length * Math.sin(angle / degrees), length * Math.cos(angle / degrees)]
+
 /**
- * How an arm bends to reach a point so far outwards and down from the shoulder: the elbow points down and outwards.
+ * How an arm bends to reach a point: the elbow points down and outwards.
  * To a point close to her chest only the forearm rises; it looks shorter as it comes towards the viewer.
  */
-function bend(out: number, down: number) {
-  const [upperArm, forearm] = [43.5, 46]
+function bend(side: Side, { wrist: [x, y], fingers }: Arm): Joints {
+  const { upperArm, forearm } = bones
+  const [out, down] = [outwards[side] * (x - shoulders[side][0]), y - shoulders[side][1]]
   const far = Math.hypot(out, down)
   const longer = Math.max(1, far / (upperArm + forearm))
   const spread = Math.acos(Math.min(1, (((upperArm ** 2 - forearm ** 2) * longer) / far + far / longer) / (2 * upperArm))) * degrees
   const direction = nearestTurn(Math.atan2(out, down) * degrees, 45)
   const raised = far < 50 ? 14 : direction + (direction < 45 ? spread : -spread)
-  const elbow: Point = [upperArm * longer * Math.sin(raised / degrees), upperArm * longer * Math.cos(raised / degrees)]
+  const elbow = along(raised, upperArm * longer)
   const [on, below] = [out - elbow[0], down - elbow[1]]
-  return {
-    elbow,
-    upperArm: { angle: raised, longer },
-    forearm: { angle: Math.atan2(on, below) * degrees, longer: Math.hypot(on, below) / forearm },
-  }
+  return [raised, nearestTurn(Math.atan2(on, below) * degrees, fingers), fingers, longer, Math.hypot(on, below) / forearm]
 }
 
 /** The upper arm and the hand are drawn for her left side, the forearm for her right; on the other side they are mirrored. */
-function arm(side: Side, { wrist: [x, y], fingers }: Arm): Record<Limb, Placement> {
-  const [shoulderX, shoulderY] = shoulders[side]
-  const out = side === 'left' ? 1 : -1
-  const { elbow, upperArm, forearm } = bend(out * (x - shoulderX), y - shoulderY)
+function arm(side: Side, [upperArm, forearm, fingers, upperArmLength, forearmLength]: Joints): Record<Limb, Placement> {
+  const from = ([x, y]: Point, [out, down]: Point): Point => [x + outwards[side] * out, y + down]
+  const elbow = from(shoulders[side], along(upperArm, bones.upperArm * upperArmLength))
+  const wrist = from(elbow, along(forearm, bones.forearm * forearmLength))
   const turned = (angle: number, mirrored: boolean): Point => (mirrored ? [angle, 180 + angle] : [-angle, -angle])
   return {
-    UpperArm: {
-      at: [shoulderX, shoulderY],
-      scale: [1, upperArm.longer],
-      skew: turned(upperArm.angle - 15.3, side === 'right'),
-      pivot: [-7.9, -25.9],
-    },
-    Forearm: {
-      at: [shoulderX + out * elbow[0], shoulderY + elbow[1]],
-      scale: [1, forearm.longer],
-      skew: turned(-forearm.angle - 8.4, side === 'left'),
-      pivot: [-0.1, -26.7],
-    },
-    Hand: { at: [x, y], skew: turned(fingers, side === 'right'), pivot: [6.3, -14.2] },
+    UpperArm: { at: shoulders[side], scale: [1, upperArmLength], skew: turned(upperArm - 15.3, side === 'right'), pivot: [-7.9, -25.9] },
+    Forearm: { at: elbow, scale: [1, forearmLength], skew: turned(-forearm - 8.4, side === 'left'), pivot: [-0.1, -26.7] },
+    Hand: { at: wrist, skew: turned(fingers, side === 'right'), pivot: [6.3, -14.2] },
   }
 }
 
 /** Frames of the mouth sheet and of the hand sheet. */
-const mouths = { sad: 0, calm: 1, shocked: 5, laughing: 7 }
+export const mouths = { sad: 0, calm: 1, wide: 3, wailing: 4, shocked: 5, laughing: 7, smiling: 8, pursed: 16, round: 17 }
 const hands = {
   relaxed: 0,
   open: 2,
   rubbing: 3,
   dancing: 4,
   clapping: 5,
+  withLollipop: 20,
+  withStick: 21,
   shocked: 22,
   twirlingGlasses: 36,
   onRopeHandle: 38,
   cupped: 39,
+  pointing: 41,
+  flat: 43,
 }
 
 export interface Look {
@@ -99,7 +98,7 @@ export interface Look {
 
 export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, goggles, holds = [] }: Look): Girl {
   const { legs, dress, upperArm } = outfits[outfit]
-  const [rightArm, leftArm] = [arm('right', atHerSides.right), arm('left', atHerSides.left)]
+  const [rightArm, leftArm] = [arm('right', bend('right', atHerSides.right)), arm('left', bend('left', atHerSides.left))]
   const her: Girl = {
     legs: { show: legs, at: [0.4, 185.1] },
     leftUpperArm: { show: upperArm, ...leftArm.UpperArm },
@@ -127,18 +126,32 @@ export const nod = together(onTheNeck, [-1.5, 26])
 export const lean = together([...onTheNeck, ...trunk], [0, 130])
 export const rise = (by: number) => lean(0, [0, -by])
 
-/** Brings a wrist to a point, the short way. The elbow finds its place. */
-export const reach =
-  (side: Side, to: Arm): Move<Part> =>
+const holdArm =
+  (side: Side, joints: Joints, hand: Arm['hand']): Move<Part> =>
   her => {
-    const limbs = Object.entries(arm(side, to)) as [Limb, Required<Placement>][]
+    const limbs = Object.entries(arm(side, joints)) as [Limb, Required<Placement>][]
     const moved = limbs.map(([limb, { skew, ...place }]) => {
       const [x, y] = her[`${side}${limb}`]!.skew!
-      const shape = limb === 'Hand' && to.hand && { held: hands[to.hand] }
+      const shape = limb === 'Hand' && hand && { held: hands[hand] }
       return [`${side}${limb}`, { ...place, ...shape, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
     })
     return Object.fromEntries(moved)
   }
+
+/** Brings a wrist to a point, the short way. The elbow finds its place. */
+export const reach = (side: Side, to: Arm) => holdArm(side, bend(side, to), to.hand)
+
+/**
+ * An arm on its way, turning in its joints. The forearm goes round as the fingers do: to 200 outwards, to -160 before her chest.
+ * The hand changes its shape in mid-swing, where it is not noticed.
+ */
+export function swing(side: Side, done: number, from = atHerSides[side], to = atHerSides[side]) {
+  const [start, end] = [bend(side, from), bend(side, to)]
+  const joint = (i: number) => start[i]! + (end[i]! - start[i]!) * done
+  // A forearm that goes all the way up or down passes towards the viewer, not out to the side like a wing.
+  const shortened = Math.abs(end[1] - start[1]) > 120 ? 1 - 0.4 * Math.sin(Math.PI * done) : 1
+  return holdArm(side, [joint(0), joint(1), joint(2), joint(3), joint(4) * shortened], (done < 0.5 ? from : to).hand)
+}
 
 /** All of her takes presses and drops, the gaps between her limbs too. In the units of her figures. */
 export const touchArea: Layer = { draw: touchShape(-94, -176, 164, 308) }

@@ -1,10 +1,11 @@
 // Nuvi, in two views: front_... and three_quarter_... Each view has a rig that puts her together from a Look (outfit, eyes, mouth, holds)
 // and names her moves. A new waiting pose is a row of front_moods.ts or three_quarter_moods.ts; what she does in a level has a file
-// of its own beside them, as front_acts.ts has for the clinic.
+// of its own beside them, as front_clinic.ts has for the clinic.
 import { eyePieces } from './eye_pieces'
 import { frontActs } from './front_acts'
 import { frontBody } from './front_body'
 import { frontCarried } from './front_carried'
+import { frontClinic } from './front_clinic'
 import { frontDance } from './front_dance'
 import { frontEyes } from './front_eyes'
 import { frontGarden } from './front_garden'
@@ -30,6 +31,7 @@ export const girlFigure = {
   ...frontMoods,
   ...frontCarried,
   ...frontActs,
+  ...frontClinic,
   ...hearts,
   ...smallParts,
   ...frontGarden,

@@ -12,9 +12,8 @@ const stills = pieces({
   frontpanal: { show: '_66', at: [-8.8, 0], scale: [1, 0.706], skew: [-3, 0] },
   eyedrop_01: { show: 'Bit45map3', at: [-29, -81], scale: 0.5 },
 
-  // Lists and meters, and what darkens the room behind them.
+  // Lists, and what darkens the room behind them.
   sdfsfgdgdf: { show: 'Bitmap200', at: [-27, -30], scale: 0.5 },
-  pro_bar: { show: 'Bitmap78', at: [-48, -50] },
   black_patch_1: { show: 'Bitmap94', at: [-418, -250], scale: [1.142, 0.902] },
 })
 

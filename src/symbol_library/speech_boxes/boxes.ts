@@ -3,7 +3,7 @@ import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
 import { pieces, records } from '../families'
 import { hangingLines, spokenWords } from './words'
 
-/** Letters are this large in a box, and a single short word larger. A pose shows the box so that they are 18 pixels or more on the stage. */
+/** Letters are this large in a box, and a word that stands alone larger. A pose shows the box so that they are 18 pixels or more on the stage. */
 const letters = { size: 20, alone: 32, width: 0.49 } as const
 const lineHeight = 22.5
 const ink = '#33294F'
@@ -18,7 +18,7 @@ const line = (words: string, frame: number, hangs?: boolean): Layer[] => {
   const picture = hangs ? hanging : standing
   const lines = words.split('\n')
   const longest = Math.max(...lines.map(({ length }) => length))
-  const size = longest > 5 ? letters.size : letters.alone
+  const size = lines.length > 1 ? letters.size : letters.alone
   const width = (Math.max(4, longest) * size * letters.width + 34) / picture.width
   const height = (Math.max(2, lines.length) * lineHeight + 20) / picture.height
   const at: Point = [tip[0] + picture.tip[0] * width, tip[1] - picture.tip[1] * height]

@@ -1,6 +1,6 @@
-// The eye drops, seen close: the bottle, its way from eye to eye, the bar that fills, and the tissue for the tears.
+// The eye drops, seen close: the bottle, its way from eye to eye, and the tissue for the tears.
 // Right and left are the girl's own.
-import { type Layer, type Library, rest, roundedRectangle, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
+import { type Layer, type Library, rest, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces, secondNames } from '../../families'
 
@@ -112,22 +112,6 @@ export const eyeDrops: Library = {
   },
   eye_d_01copyrightdrop: givesADrop(2, 'righEyeDropDone'),
   eye_d_01copyleftdrop: givesADrop(1, 'leftEyeDropDone'),
-
-  // Empty, half full, full: played on, it rises by one drop.
-  eye_drop_probar: {
-    frames: 30,
-    layers: [
-      { show: 'Bitmap123', at: [-47, -170] },
-      {
-        show: 'pro_bar',
-        at: [-20.9, 194.5],
-        scale: [1, 0.478],
-        mask: roundedRectangle(-37.9, -161.1, 32, 322.3, 16),
-        keys: { 29: { at: [-20.9, 19.6], scale: [1, 3.95] } },
-      },
-    ],
-    scripts: { 0: stop, 14: stop, 29: stop },
-  },
 
   // On the table.
   eye_drop_2: { layers: [{ show: 'Bitmap119', at: [0, -61] }, { show: 'eye_drop_2cdrag' }, { draw: touchShape(-45.3, -63.5, 92, 108) }] },

@@ -1,0 +1,92 @@
+// The girl seen from the front acts a little scene: she goes from posture to posture, may say a line, and tells the game at the end.
+import type { Layer, SoundId, SymbolRecord } from '../../stage/symbol'
+import { call, play, stop, stopSound } from '../../stage/verbs'
+import { inMotion, type Move } from '../stances'
+import { type Arm, type Girl, girl, type Look, lean, mouths, nod, type Part, swing } from './front_rig'
+
+/** What is left out is at ease. */
+export interface Posture {
+  /** Degrees to the viewer's right: all of her above the hips, and her head on top of that. */
+  lean?: number
+  nod?: number
+  /** How far a breath lifts her, and how far her head sinks. */
+  rise?: number
+  bow?: number
+  right?: Arm
+  left?: Arm
+}
+
+/** By the frames on which she has taken them. She starts at ease, unless frame 0 says otherwise. */
+export type Postures = Readonly<Record<number, Posture>>
+
+/** From which frame on her mouth has which shape. */
+export type Lips = Readonly<Record<number, keyof typeof mouths>>
+
+function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
+  const mix = (what: 'lean' | 'nod' | 'rise' | 'bow') => (from[what] ?? 0) * (1 - done) + (to[what] ?? 0) * done
+  return [
+    swing('right', done, from.right, to.right),
+    swing('left', done, from.left, to.left),
+    nod(mix('nod'), [0, mix('bow')]),
+    lean(mix('lean'), [0, -mix('rise')]),
+  ]
+}
+
+/** Every frame is a key, so that her arms stay whole however far they swing. Each move starts and ends softly. */
+export function acting(her: Girl, frames: number, postures: Postures, lips: Lips = {}): Girl {
+  const taken = Object.keys(postures).map(Number)
+  let shape: Lips[number] | undefined
+  const moves = Array.from({ length: frames }, (_, frame): Move<Part> => {
+    const start = taken.findLast(at => at <= frame) ?? 0
+    const end = taken.find(at => at > frame) ?? start
+    const done = end > start ? (1 - Math.cos((Math.PI * (frame - start)) / (end - start))) / 2 : 0
+    shape = lips[frame] ?? shape
+    return [onTheWay(postures[start] ?? {}, postures[end] ?? {}, done), shape ? { mouth: { held: mouths[shape] } } : []]
+  })
+  return inMotion(her, moves)
+}
+
+/** On these frames she takes the postures in turn, again and again. */
+export const inTurn = (frames: readonly number[], ...postures: readonly Posture[]): Postures =>
+  Object.fromEntries(frames.map((frame, i) => [frame, postures[i % postures.length]!]))
+
+const talkingMouths = {
+  calm: ['wide', 'smiling', 'round', 'smiling'],
+  sad: ['wailing', 'round', 'wailing', 'sad'],
+} as const
+
+/** Her lips move while she is heard, and close again after each phrase. */
+export const talking = (mood: keyof typeof talkingMouths, ...phrases: readonly (readonly [first: number, last: number])[]): Lips =>
+  Object.fromEntries(
+    phrases.flatMap(([first, last]) => [
+      ...Array.from({ length: Math.ceil((last - first) / 4) }, (_, i) => [first + 4 * i, talkingMouths[mood][i % 4]]),
+      [last + 1, mood],
+    ]),
+  )
+
+export interface Act extends Omit<Look, 'holds'> {
+  frames: number
+  postures: Postures
+  lips?: Lips
+  sound?: readonly [frames: readonly number[], sound: SoundId, handle?: string]
+  /** Her speech box, the Doctor. */
+  inFront?: readonly Layer[]
+  /** What the last frame calls. */
+  done: readonly string[]
+}
+
+export function act({ frames, postures, lips, sound, inFront = [], done, ...look }: Act): SymbolRecord {
+  const [heardOn = [], heard, handle] = sound ?? []
+  return {
+    frames,
+    // Worked out when she first does it: all her acts at once would hold up the start of the game.
+    get layers() {
+      return [...Object.values(acting(girl(look), frames, postures, lips)), ...inFront]
+    },
+    scripts: {
+      0: handle ? stopSound(handle) : [],
+      ...Object.fromEntries(heardOn.map(frame => [frame, play(heard!, handle)])),
+      [frames - 1]: [stop, ...done.map(call)],
+    },
+  }
+}
