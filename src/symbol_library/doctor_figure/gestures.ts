@@ -8,8 +8,9 @@ import { boxPlaces, penStrokes } from './talks'
 
 const atChin = { farHand: hands.finger, far: [8, 203, 171, 1, 0.84], nod: 2 } as const
 
-const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-16, -120, -160], nearHand: hands.warning }
-const reachesOut: Posture = { ...bendsToHer, near: [-20, -112, -150] }
+/** His hand says stop, and keeps well clear of her head. */
+const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-8, -164, -176], nearHand: hands.warning }
+const reachesOut: Posture = { ...bendsToHer, near: [-12, -156, -170] }
 const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
 
 const five: Posture = { lean: 5.6, nod: -3.9, far: [-38, -84, -136, 1.07, 1.14], farHand: hands.five }
