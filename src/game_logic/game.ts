@@ -69,6 +69,22 @@ export class GameCore {
     this.play(piece, music, true, volume)
   }
 
+  /** Something in the level makes music of its own. Two tunes at once are a din: the game's is silent until this one is stopped. */
+  playTune(tune: SoundId, handle: string) {
+    this.stopSound(handle)
+    const background = this.handles.get(music)!
+    const { volume } = background
+    const playing = this.shell.playSound(tune, true)
+    background.volume = 0
+    this.handles.set(handle, {
+      volume: playing.volume,
+      stop() {
+        playing.stop()
+        background.volume = volume
+      },
+    })
+  }
+
   /** Whatever the characters and things of a level are doing falls silent. The music plays on. */
   stopAllSounds() {
     this.stopSound(...[...this.handles.keys()].filter(handle => handle !== music))

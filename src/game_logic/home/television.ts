@@ -1,0 +1,61 @@
+// Nuvi watches television from far away, and switches it off when Mom says so.
+import type { Episode, Want } from '../level'
+import type { Story } from '../story'
+
+/** In ticks. */
+const programme = 465
+
+export function television(story: Story, done: () => void): Episode & { begin(): void } {
+  const { game } = story
+
+  const remote = (x: number, pose: string): Want => ({
+    at: [x, 180],
+    mirrored: true,
+    upsideDown: true,
+    press: 'remoteMc',
+    hint: 'switchLbl',
+    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', stillWanted: true },
+    happens: () => story.show('nuvi', pose),
+  })
+
+  function switchedOn() {
+    story.pose({ nuvi: 'watch1Anim', tvMc: 1 })
+    game.playTune('Ifyouare', 'IfyouareSND')
+    story.after(programme, () => story.want('clickMeFrTvTalk'))
+  }
+
+  function switchedOff() {
+    story.pose({ nuvi: 'ExpNormalGog', tvMc: 0 })
+    game.stopSound('IfyouareSND')
+    done()
+  }
+
+  return {
+    begin: () => story.want('wantRemote'),
+
+    wants: {
+      wantRemote: remote(130, 'switchOnTv'),
+      clickMeFrTvTalk: {
+        who: 'M',
+        at: [480, 180],
+        upsideDown: true,
+        press: 'hitMom',
+        happens: () => story.pose({ nuvi: 'lookAtTvTalk', mom: 'tvTalk' }),
+      },
+      wantRemote1: remote(120, 'switchOffTv'),
+    },
+
+    callbacks: {
+      switchOnTvDone() {
+        story.show('remoteMc')
+        if (game.part('nuvi').currentLabel === 'switchOnTv') switchedOn()
+        else switchedOff()
+      },
+      tvTalkDone: () => story.pose({ mom: 'lookAtNuvu', nuvi: 'okTvSay' }),
+      okTvSayDone() {
+        story.pose({ mom: 'normal', nuvi: 'ExpNormalGog' })
+        story.want('wantRemote1')
+      },
+    },
+  }
+}
