@@ -50,8 +50,8 @@ test.each([
   ['testCases', 1, ['discriptionsound 3', 'testZoomDone 18']],
   ['testCases', 'testMid', ['testMidDone 9']],
   ['screenGoes', 2, ['screenChangeDone 7']],
-  ['afterDay', 2, ['afterDayPatchDone 2']],
-  ['afterDay', 'midDayAnim', ['midDayAnimDone 23']],
+  ['afterDay', 1, ['afterDayPatchDone 65']],
+  ['afterDay', 'midDayAnim', ['midDayAnimDone 33']],
 ])('%s, played from %s, calls back once and rests', (path, from, heard) => {
   const { scene, after } = atHome()
   expect(after(() => scene.part(path).playFrom(from))).toEqual(heard)

@@ -1,8 +1,28 @@
 // The dark behind which things change: on the way to the close-up and back, and while the days pass.
-import type { Library } from '../../../stage/symbol'
+import { type Library, rectangle } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { daysPass } from './words'
+
+/** The frames on which it is quite dark, and quite light again. */
+const [night, day] = [66, 100]
+
+const stars = [
+  [-320, -130, 11],
+  [-190, -165, 7],
+  [-150, -50, 13],
+  [-290, 30, 7],
+  [-210, 160, 10],
+  [-20, 175, 7],
+  [130, -110, 12],
+  [220, -20, 7],
+  [330, -100, 9],
+  [180, 165, 13],
+  [315, 95, 9],
+] as const
+
+const star = ([x, y, size]: (typeof stars)[number]) =>
+  `M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}Z`
 
 export const covers: Library = {
   tran_anime: {
@@ -20,36 +40,36 @@ export const covers: Library = {
     scripts: { 0: stop, 9: call('screenChangeDone'), 19: goTo(0) },
   },
 
-  // The lamp goes out. It stays dark on frame 4 until it is played on into the morning.
+  // The lamp goes out, and for a while she is seen asleep. Then it is night, until it is played on into the morning.
   black_patch: {
-    frames: 30,
-    labels: { midDayAnim: 5, blank: 29 },
+    frames: day + 2,
+    labels: { midDayAnim: night + 1, blank: day + 1 },
     layers: [
-      { show: 'black_patch_2', on: [0, 28], alpha: 0, keys: { 4: { alpha: 1 }, 28: { alpha: 0 } } },
-      { show: 'TEXT_2', name: 'textDay', on: [4, 4], at: [7, 20] },
+      {
+        show: 'black_patch_2',
+        on: [1, day],
+        alpha: 0,
+        keys: { 4: { alpha: 0.56 }, [night - 24]: {}, [night]: { alpha: 1 }, [night + 6]: {}, [day]: { alpha: 0 } },
+      },
+      { show: 'TEXT_2', name: 'textDay', on: [night, night + 10], keys: { [night + 10]: { alpha: 0 } } },
     ],
-    scripts: { 0: stop, 4: [stop, call('afterDayPatchDone')], 28: [stop, call('midDayAnimDone')], 29: stop },
+    scripts: { 0: stop, [night]: [stop, call('afterDayPatchDone')], [day]: [stop, call('midDayAnimDone')], [day + 1]: stop },
   },
   TEXT_2: {
     frames: 16,
-    layers: [
-      {
-        show: 'TEXT_1',
-        at: [-617.5, 0],
-        keys: { 7: { at: [14.7, 0], scale: [1.08, 0.84] }, 11: { at: [-6.3, 0], scale: [0.98, 1.25] }, 15: { at: [0, 0], scale: 1 } },
-      },
-    ],
+    layers: [{ show: 'TEXT_1', at: [0, 14], alpha: 0, keys: { 15: { at: [0, 0], alpha: 1, ease: 1 } } }],
     scripts: { 0: stop, 15: [stop, call('textDayZoomDone')] },
   },
   TEXT_1: {
     layers: [
-      { draw: { path: 'M6-112A36 36 0 1 0 34-62A30 30 0 0 1 6-112Z', fill: '#FFE9A0' } },
-      { write: { words: daysPass, size: 44, colour: '#fff', align: 'center' }, at: [0, 15] },
+      { draw: { path: stars.map(star).join(''), fill: '#FFF6D0' } },
+      { draw: { path: 'M6-112A36 36 0 1 0 34-62A30 30 0 0 1 6-112Z', fill: '#FFE9A0' }, at: [0, 70], scale: 1.6 },
+      { write: { words: daysPass, size: 44, colour: '#fff', align: 'center' }, at: [0, 75] },
     ],
   },
 
   ...pieces({
     tran_patch: { show: 'Bitmap94', at: [2, -7], scale: [0.37, 0.292] },
-    black_patch_2: { show: 'Bitmap94', at: [-411, -240], scale: [1.149, 0.904] },
+    black_patch_2: { draw: { path: rectangle(-400, -240, 800, 480), fill: '#1B2478' } },
   }),
 }

@@ -3,6 +3,8 @@ import { type Library, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 
+const lampShade = [619, 112] as const
+
 /** The frame on which the blanket is up. */
 const tuckedIn = 12
 
@@ -66,5 +68,22 @@ export const room: Library = {
     Nightlamptable: { show: '_166', at: [-51, -53] },
     nightlamp_01: { show: '_167', at: [-41, -51] },
     rays: { show: 'Bitmap116', at: [-207, -135] },
+    // The evening: warm around the lamp, and dusky in the corners.
+    lamplight: {
+      draw: {
+        path: rectangle(0, 0, 800, 480),
+        fill: {
+          from: lampShade,
+          to: lampShade,
+          radius: 680,
+          colours: [
+            [0, '#FFE9A066'],
+            [0.13, '#FFE9A000'],
+            [0.14, '#1B247800'],
+            [1, '#1B247852'],
+          ],
+        },
+      },
+    },
   }),
 }

@@ -32,9 +32,10 @@ const room: readonly Layer[] = [
   { show: 'zczxcxzcpaper', name: 'prePaperMc', at: [279.9, 443.1] },
   { show: 'gogales_1copy', name: 'tblGoggle', at: [282.3, 452.7], scale: 1.335, turn: 0.7 },
 
+  { show: 'lamplight', name: 'lamplightMc' },
   { show: 'Precautionlist_1', name: 'preList', at: [397.5, 220] },
   { show: 'pro_test_2', name: 'testCases', at: [433.1, 250.4] },
-  { show: 'black_patch', name: 'afterDay', at: [392.6, 218.8] },
+  { show: 'black_patch', name: 'afterDay', at: [400, 240] },
 ]
 
 const tissue = { show: 'cloth_01copy2', scale: [0.825, 0.916], turn: -23.5 } as const
