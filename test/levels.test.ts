@@ -16,6 +16,7 @@ const told = levels
 /** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
 const neverCalled: Readonly<Record<string, readonly string[]>> = {
   Step1: ['cleanUrEyesDone', 'showDocTalkDone', 'redEyesTalkDone'],
+  Step2: ['cleanUTalkDone', 'showDocTalkDone', 'eyesRedTalkDone'],
 }
 
 function callbacksIn(symbol: string, seen = new Set<string>()): string[] {

@@ -1,3 +1,4 @@
+import { bathroom, washingWithGoggles } from './bathroom'
 import { garden } from './garden'
 import type { TellLevel } from './level'
 
@@ -16,8 +17,8 @@ const untold =
 /** Each level in its chapters. */
 export const levels: readonly (readonly TellLevel[])[] = [
   [garden],
-  [untold('Step2')],
+  [bathroom],
   [untold('Step3')],
   [untold('Step4')],
-  [untold('Step5')],
+  [untold('Step5'), washingWithGoggles],
 ]

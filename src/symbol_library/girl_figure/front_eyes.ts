@@ -138,6 +138,7 @@ const looks = {
   BNeyered_look_docterwithnodust: { frames: 40, gaze: 'atDoctor', red: true, still: true },
   BNeyered_look_docterwithdust: { frames: 40, brow: 'tense', gaze: 'atDoctor', red: true },
 
+  BNeyetense_red_eyecopy4: { frames: 95, brow: 'tense', red: true, still: true },
   BNeyetense_0001: { frames: 34, brow: 'tense', red: true },
   BNeyetense_red_eyewithoutdirt: { frames: 73, brow: 'tense', gaze: 'about', red: true },
   BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
@@ -146,7 +147,6 @@ const looks = {
   BNeyetense_red_eye_glow: { frames: 30, brow: 'tense', glows: true, lidFrames: { 0: 'open' } },
 
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
-  BNeyetense_red_eyecopy4: { frames: 95, brow: 'tense', red: true, dirty: true, still: true },
   BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyetense_red_eye_look_momcopy: { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyesob_redwithdirt: { frames: 40, brow: 'tense', red: true, dirty: true, cries: true, lidFrames: quickBlink },

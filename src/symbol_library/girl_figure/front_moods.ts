@@ -34,6 +34,9 @@ const garden = waiting({
 
 const bathroom = waiting({
   BN_tense_red_eye_half_open_stand: { mood: 'tense', eyes: { show: 'BNeyetense_red_eye', held: 5 }, dusty: true },
+  BN_sobbag_red_eye_water_on_facecopy: { mood: 'sobbing', eyes: 'BNeyetense_red_eye', dusty: true, rinsed: 2, wet: true },
+  BN_face_water_wipe: { mood: 'tense', eyes: { show: 'BNeyetense_red_eye', held: 8 }, dusty: true, rinsed: 2, wet: true },
+  BN_tense_dirt_reemove: { mood: 'tense', eyes: 'BNeyetense_red_eyecopy4' },
   BN_tense_without_dirt: { mood: 'tense', eyes: 'BNeyetense_red_eye' },
   BN_tense_withoutsobbinf: { mood: 'tense', eyes: 'BNeyesob_redwithdirt' },
   BN_sobbag_red_eye_lookatmom: { mood: 'sobbing', eyes: 'BNeyetense_red_eye_look_mom' },
@@ -44,6 +47,11 @@ const bathroom = waiting({
   BN_sobbagcopy: { mood: 'sobbing', eyes: 'BNeyesob_redwithoutdirt' },
   BN_Laugh: { mood: 'laughing', eyes: 'BNeyeredcopynodustnormal' },
   BN_tense_red_eye_standdrag: { mood: 'still', eyes: 'BNeyetense_0001' },
+
+  BN_step_4_water: { mood: 'calm', eyes: 'BNeyeredcopynodustnormal', wet: true },
+  BN_tensewater_onface: { mood: 'tense', eyes: 'BNeyetense_red_eyewithoutdirt', wet: true },
+  BN_sobwater_on_face: { mood: 'sobbing', eyes: 'BNeyesob_redwithoutdirt', wet: true },
+  BN_face_water_wipenewone: { mood: 'tense', mouth: 'calm', eyes: { show: 'BNeyetense_red_eyefortnormalqvm', held: 8 }, wet: true },
 
   BN_Normalgoggles: { mood: 'calm', eyes: 'BNeyeredcopynodustnormal', goggles: true },
   BN_tensegoggles: { mood: 'tense', eyes: 'BNeyetense_red_eyewithoutdirt', goggles: true },

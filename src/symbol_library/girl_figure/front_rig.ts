@@ -12,8 +12,8 @@ const outfits = {
 
 type Side = 'right' | 'left'
 type Limb = 'UpperArm' | 'Forearm' | 'Hand'
-export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'goggles' | `${Side}${Limb}`
-export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'goggles'>, Layer>> & { dust?: Layer; goggles?: Layer }
+export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'drops' | 'goggles' | `${Side}${Limb}`
+export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'drops' | 'goggles'>, Layer>> & { dust?: Layer; drops?: Layer; goggles?: Layer }
 
 export interface Arm {
   wrist: Point
@@ -91,12 +91,15 @@ export interface Look {
   mouth?: keyof typeof mouths
   /** Dust from the storm on her face. */
   dusty?: true
+  /** Water has taken the dust off her nose and chin; at 2 it has paled on her cheeks, too. */
+  rinsed?: 1 | 2
+  wet?: true
   goggles?: true
   /** How she holds herself, where that is otherwise than at ease. */
   holds?: Move<Part>
 }
 
-export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, goggles, holds = [] }: Look): Girl {
+export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, rinsed, wet, goggles, holds = [] }: Look): Girl {
   const { legs, dress, upperArm } = outfits[outfit]
   const [rightArm, leftArm] = [arm('right', bend('right', atHerSides.right)), arm('left', bend('left', atHerSides.left))]
   const her: Girl = {
@@ -106,8 +109,9 @@ export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, goggles
     dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
     face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
     mouth: { show: 'BNlips', held: mouths[mouth], at: [-1.9, -4.3], scale: 0.966 },
-    ...(dusty && { dust: { show: 'face_dirtcopy', at: [-3, -18], scale: 1, turn: -4 } }),
+    ...(dusty && { dust: { show: 'face_dirt', held: rinsed ?? 0, name: 'dustMc', at: [-3, -18], scale: 1, turn: -4 } }),
     eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
+    ...(wet && { drops: { show: 'waterdrop', name: 'waterSplash', at: [-1, -40] } }),
     ...(goggles && { goggles: { show: 'gogales', at: [-1, -53.2], scale: 2.093 } }),
     leftForearm: { show: 'BNhand1copy2', ...leftArm.Forearm },
     rightForearm: { show: 'BNhand1copy2', ...rightArm.Forearm },
@@ -117,7 +121,7 @@ export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, goggles
   return posed(her, holds)
 }
 
-const onTheNeck: readonly Part[] = ['face', 'mouth', 'dust', 'eyes', 'goggles']
+const onTheNeck: readonly Part[] = ['face', 'mouth', 'dust', 'eyes', 'drops', 'goggles']
 const trunk: readonly Part[] = ['leftUpperArm', 'rightUpperArm', 'dress', 'leftForearm', 'rightForearm', 'leftHand', 'rightHand']
 
 /** Her head turns about the neck. */

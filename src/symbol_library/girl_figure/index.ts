@@ -3,16 +3,21 @@
 // of its own beside them, as front_clinic.ts has for the clinic.
 import { eyePieces } from './eye_pieces'
 import { frontActs } from './front_acts'
+import { frontBathroom } from './front_bathroom'
+import { frontBathroomTalks } from './front_bathroom_talks'
 import { frontBody } from './front_body'
 import { frontCarried } from './front_carried'
 import { frontClinic } from './front_clinic'
 import { frontDance } from './front_dance'
+import { frontEyeCleaning } from './front_eye_cleaning'
 import { frontEyes } from './front_eyes'
 import { frontGarden } from './front_garden'
 import { frontHead } from './front_head'
 import { frontMoods } from './front_moods'
+import { frontWashing } from './front_washing'
 import { hearts } from './hearts'
 import { smallParts } from './small_parts'
+import { threeQuarterBathroom } from './three_quarter_bathroom'
 import { threeQuarterEyes } from './three_quarter_eyes'
 import { threeQuarterFigure } from './three_quarter_figure'
 import { threeQuarterHome } from './three_quarter_home'
@@ -22,6 +27,7 @@ import { threeQuarterMouths } from './three_quarter_mouths'
 import { threeQuarterParts } from './three_quarter_parts'
 import { threeQuarterSwing } from './three_quarter_swing'
 import { threeQuarterTalks } from './three_quarter_talks'
+import { waterDrops } from './water_drops'
 
 export const girlFigure = {
   ...frontHead,
@@ -35,7 +41,13 @@ export const girlFigure = {
   ...hearts,
   ...smallParts,
   ...frontGarden,
+  ...frontBathroom,
+  ...frontBathroomTalks,
+  ...frontWashing,
+  ...frontEyeCleaning,
+  ...waterDrops,
   ...frontDance,
+  ...threeQuarterBathroom,
   ...threeQuarterEyes,
   ...threeQuarterFigure,
   ...threeQuarterHome,

@@ -1,6 +1,6 @@
 // Small things of the girl, and what lies on her face: tears, water, dust, glows. The origin is the point by which a pose takes them.
 import type { Library } from '../../stage/symbol'
-import { pieces, secondNames } from '../families'
+import { pieces, secondNames, sheet } from '../families'
 
 const parts = pieces({
   mc_nuvidress01copy2: { show: '_0033', at: [-44, -73], scale: [0.57, 0.526] },
@@ -16,6 +16,7 @@ const parts = pieces({
   eyedropshspe01copy: { show: 'Bitmap197', at: [-17, -11], scale: 0.5 },
 
   // Water from the tap.
+  Symbol4: { show: 'Bitmap45', at: [-50.5, -37], scale: 0.67 },
   Symbol5: { show: 'Bitmap46', at: [-87.5, -48.5], scale: 0.634 },
   Symbol6: { show: 'Bitmap47', at: [-78.7, -80.4], scale: 0.67 },
   Symbol8: { show: 'Bitmap48', at: [-28, -10] },
@@ -28,7 +29,7 @@ const parts = pieces({
   w5: { show: 'Bitmap52', at: [-16, -26], scale: 0.5 },
 
   // What is wrong with her eyes, and the ear buds that take it away: clean, and used.
-  face_dirtcopynrmal: { show: 'face_dirt_1', at: [0.3, 4.9], alpha: 0.398, effect: { blur: [7, 7] } },
+  face_dirtcopynrmal: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } },
   eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
   Tween7: { show: 'wert', at: [-35.5, -29.5] },
   cotten_2: { show: 'Bitmap61', at: [-18, -10], scale: 0.5 },
@@ -39,12 +40,19 @@ const parts = pieces({
   Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#006699', alpha: 0.702 } },
 })
 
+const cheeks = 'M-80-40H-14L-15 10L-22 20V50H-80ZM80-40H16L18 10L22 20V50H80Z'
+
 /** Figures ask for these, but nothing is seen of them. */
 const nothing = { layers: [] }
 
 export const smallParts: Library = {
   ...parts,
   ...secondNames(parts, { face_dirtcopynrmal: ['face_dirtcopycodeshwr'], Tween7: ['Tween9'] }),
+  face_dirt: sheet(3, {
+    0: { show: 'face_dirtcopy' },
+    1: { show: 'face_dirtcopy', mask: cheeks },
+    2: { show: 'face_dirtcopynrmal', mask: cheeks },
+  }),
   DRESS10: nothing,
   hairpin01: nothing,
   BNpamcopy: nothing,

@@ -127,6 +127,12 @@ export const threeQuarterEyes: Library = {
       { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
     ],
     ['Eyebkinkwatchred', 'Eyeblinkwacth1red', { frames: 75, gaze: 'about', red: true }],
+    ['Bnvieye34redeye_with_dirt_L', 'Bnvieye34redeye_with_dirt_R', { frames: 40, red: true }],
+    [
+      'Bnvieye34redeyesad_with_dirtlookatmom_L',
+      'Bnvieye34redeyesad_with_dirtlookatmom_R',
+      { frames: 40, brow: 'tense', gaze: 'atMom', red: true },
+    ],
     ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', red: true, dirty: true }],
   ]),
 }

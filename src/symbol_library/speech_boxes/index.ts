@@ -1,4 +1,5 @@
 // The boxes of those who speak, and one file a level for its bubbles and what they show.
+import { bathroom } from './bathroom'
 import { boxes } from './boxes'
 import { eyeTests } from './eye_tests'
 import { garden } from './garden'
@@ -10,5 +11,6 @@ export const speechBoxes = {
   ...cloud,
   ...eyeTests,
   ...garden,
+  ...bathroom,
   ...home,
 }
