@@ -10,8 +10,11 @@ import { fingertip } from '../src/symbol_library/level_scenes/hands'
 import { Player } from './player'
 
 const told = levels
-  .map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
-  .filter(({ chapters }) => Object.keys(chapters[0]!.wants).length)
+  .map((chapters, i) => ({
+    level: i + 1,
+    chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)).filter(({ wants }) => Object.keys(wants).length),
+  }))
+  .filter(({ chapters }) => chapters.length)
 
 /** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
 const neverCalled: Readonly<Record<string, readonly string[]>> = {

@@ -114,7 +114,7 @@ function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }
   }
 }
 
-/** What stands between the player and the close-up of her eye. */
+/** Her close-up brings all this along, so that it comes nearer with her. */
 const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', 'budsMc', 'towelMc', 'towelMc1', 'tabelMc']
 
 export const bathroom: TellLevel = story => {

@@ -20,11 +20,33 @@ const garden: Answers = {
   momClick: ['mom', 'hitNearDoor'],
 }
 
+const washing: Answers = {
+  wantShower: ['fawaraaa'],
+  fillHands: ['hitHandPosition'],
+  wantTowel: ['towelMc'],
+  moveTowel: [{ rub: 'hitFace' }],
+}
+
+const bathroom: Answers = {
+  ...washing,
+  wanEarBud: ['budsMc', 'hitBowlPlace'],
+  eyeCleaning: ['hitEyesPlace'],
+  wantBackNuvi: ['nuvi', 'hitBackNuvi'],
+}
+
+const washingWithGoggles: Answers = {
+  ...washing,
+  wantGoggles: ['hitGoglsPlace', 'placeGoggleHit'],
+  wantGogglesBack: ['goggleMc', 'hitGoglsPlace'],
+}
+
 /** What each level asks for, by its number. */
-const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: {}, 3: {}, 4: {}, 5: {} }
+const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: {}, 4: {}, 5: washingWithGoggles }
+
+const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 
 /** Each call of a clip moves the story on, so each comes once in a level without mistakes, but for these. */
-const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {}
+const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = { 2: threeHandfuls, 5: threeHandfuls }
 
 const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
 const counted = (calls: readonly string[]) => Object.fromEntries(calls.map(call => [call, calls.filter(other => other === call).length]))
