@@ -77,10 +77,11 @@ test.each([
 ] as const)('words aligned %s in a mirrored figure read like words aligned %s in any other', (inMirrored, inOther) => {
   const drawn = (align: 'left' | 'center' | 'right', across: number) => {
     const stage = nodeStage({ figure: { layers: [{ write: { words: 'Oh!\nMy eyes', size: 20, align }, at: [0, 30] }] } })
-    const { canvas, pen } = nodeCanvas(200, 80)
-    stage.create('figure').draw(pen, Float64Array.of(across, 0, 0, 1, 100, 0), 1)
+    const { canvas, pen } = nodeCanvas(800, 480)
+    stage.root.add(Object.assign(stage.create('figure'), { x: 100, scaleX: across }))
+    stage.draw(pen)
     return canvas.toBuffer('image/png')
   }
   expect(drawn(inMirrored, -1).equals(drawn(inOther, 1))).toBe(true)
-  expect(drawn(inMirrored, -1).equals(nodeCanvas(200, 80).canvas.toBuffer('image/png'))).toBe(false)
+  expect(drawn(inMirrored, -1).equals(nodeCanvas(800, 480).canvas.toBuffer('image/png'))).toBe(false)
 })

@@ -15,7 +15,7 @@ import { getMobileOperatingSystem } from './device'
 import { loadAllFiles, requestOwn } from './loading'
 import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
 import { hasStyleSheet, page, showState } from './page'
-import { makeResponsive, type ScaleType } from './scaling'
+import { keepPace, makeResponsive, type ScaleType } from './scaling'
 import { type Settings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
 
@@ -93,6 +93,7 @@ function createGameStage(game: Game) {
     showState('loading', false)
     game.playMusic('WelcomeSound')
     if (steppedByHand) offerStepper(game)
+    else keepPace()
   }, coverTime)
 }
 

@@ -28,6 +28,7 @@ export class LevelChain {
     this.chapter = chapter
     clearStage(game)
     new Story(game, this.chapters[chapter]!)
+    if (game.state.currentLevel === 1) game.stage.rehearse('Step2')
   }
 
   private get chapters() {
@@ -46,6 +47,9 @@ export class LevelChain {
   }
 
   private ShowLevelUp() {
+    const { state, stage } = this.game
+    if (state.currentLevel < state.maxLevel) stage.rehearse('LevelInstruction', state.currentLevel)
+    else stage.rehearse('YouWin')
     this.levelUp = new LevelUp(this.game, { next: () => this.gameOver(), replay: () => this.replay(), home: () => this.goHome() })
   }
 

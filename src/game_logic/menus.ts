@@ -84,6 +84,7 @@ export class Menus {
     const settings = new FoldOut(game.clock, clip)
     this.showSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
+    game.stage.rehearse('LevelInstruction')
     game.shell.loadAd('rewardvideo')
   }
 
@@ -119,6 +120,7 @@ export class Menus {
       if (name === 'BtnStart') screen.press(name, this.startGame)
     })
     clip.stopAt(currentLevel - 1)
+    game.stage.rehearse(`Step${currentLevel}`)
     playLevelMusic(game, currentLevel === 1 ? 0.65 : 0.5)
   }
 }

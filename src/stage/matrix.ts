@@ -7,18 +7,21 @@ export type Matrix = Float64Array
 export const unmoved: Matrix = Float64Array.of(1, 0, 0, 1, 0, 0)
 
 const radians = Math.PI / 180
+const cosine = (degrees: number) => (degrees === 0 ? 1 : Math.cos(degrees * radians))
+/** Exactly 0 for what is only mirrored: the least slant makes a picture twice as slow to draw. */
+const sine = (degrees: number) => (degrees % 180 === 0 ? 0 : Math.sin(degrees * radians))
 
 /** The matrix of a placement: its turn is added to both skews, and its pivot lands on its place. */
 export function placementMatrix(place: Float64Array, into: Matrix) {
   const turn = place[slots.turn]!
-  const skewX = (place[slots.skewX]! + turn) * radians
-  const skewY = (place[slots.skewY]! + turn) * radians
+  const skewX = place[slots.skewX]! + turn
+  const skewY = place[slots.skewY]! + turn
   const scaleX = place[slots.scaleX]!
   const scaleY = place[slots.scaleY]!
-  const a = skewY === 0 ? scaleX : scaleX * Math.cos(skewY)
-  const b = skewY === 0 ? 0 : scaleX * Math.sin(skewY)
-  const c = skewX === 0 ? 0 : -scaleY * Math.sin(skewX)
-  const d = skewX === 0 ? scaleY : scaleY * Math.cos(skewX)
+  const a = scaleX * cosine(skewY)
+  const b = scaleX * sine(skewY)
+  const c = scaleY * sine(-skewX)
+  const d = scaleY * cosine(skewX)
   const pivotX = place[slots.pivotX]!
   const pivotY = place[slots.pivotY]!
   into[0] = a

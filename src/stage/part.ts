@@ -5,7 +5,7 @@ import type { Clip } from './clip'
 import { type CachedPicture, cutOut, nothing, pictureWithEffect, sharpnessOf } from './effects'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, same, unmoved } from './matrix'
 import { contains, outline } from './path'
-import { type Mark, type Mask, type Pen, pathOf, Stroke } from './pen'
+import { type Mark, type Mask, pathOf, Stroke } from './pen'
 import type { Drawing, Effect, Gradient, Paint, Point, Writing } from './symbol'
 import { placementSize, slots } from './timeline'
 
@@ -113,13 +113,6 @@ export abstract class Part {
     return (this.mask === null || contains(this.mask, point)) && this.covers(applyInverse(this.placed(), point))
   }
 
-  /** Draws it by itself, over what the canvas shows. */
-  draw(pen: Pen, above: Matrix, alpha: number) {
-    const strokes: Stroke[] = []
-    this.putDown(strokes, above, alpha, null)
-    pen.paint(strokes)
-  }
-
   /** Adds all that is seen of it to the strokes of a drawing. */
   putDown(strokes: Stroke[], above: Matrix, alpha: number, outer: Mask | null) {
     const shown = alpha * this.place[slots.alpha]!
@@ -214,6 +207,7 @@ export class Picture extends Part implements Mark {
   constructor(
     private readonly source: PictureSource,
     place?: Float64Array,
+    private readonly hazy = false,
   ) {
     super(place)
   }
@@ -243,7 +237,9 @@ export class Picture extends Part implements Mark {
     const { source } = this
     const tooFine = source.image!.width > source.width && sharpnessOf(matrix) <= 1
     if (tooFine) source.plain ??= atTableSize(source).canvas
+    if (this.hazy) canvas.imageSmoothingEnabled = false
     canvas.drawImage(tooFine ? source.plain! : source.image!, 0, 0, source.width, source.height)
+    if (this.hazy) canvas.imageSmoothingEnabled = true
   }
 }
 

@@ -1,8 +1,9 @@
 // The stage: builds parts from the library, ticks them and draws them.
 import { Clip } from './clip'
 import { type Part, Picture, type PictureSource, Shape, Words } from './part'
-import type { Pen, Stroke } from './pen'
+import type { Pen } from './pen'
 import { Pointer } from './pointer'
+import { rehearsal } from './rehearsal'
 import { remember } from './remember'
 import type { Drawing, Layer, Library, SoundId } from './symbol'
 import { timelineOf } from './timeline'
@@ -27,6 +28,7 @@ export class Stage {
   private ticks = 0
   private readonly timeline = remember((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
   private readonly base = new Float64Array(6)
+  private rehearsal: ReturnType<typeof rehearsal> | undefined
 
   constructor(
     private readonly library: Library,
@@ -56,11 +58,11 @@ export class Stage {
     return part
   }
 
-  private content({ show, draw, write }: Layer, place: Float64Array): Part {
+  private content({ show, draw, write, hazy }: Layer, place: Float64Array): Part {
     if (write) return new Words(write, place)
     if (draw) return new Shape(Array.isArray(draw) ? draw : [draw as Drawing], place)
     const picture = this.pictures.get(show!)
-    return picture ? new Picture(picture, place) : this.create(show!, place)
+    return picture ? new Picture(picture, place, hazy) : this.create(show!, place)
   }
 
   /** Advances every clip by one frame. */
@@ -72,11 +74,17 @@ export class Stage {
     for (const part of this.arrivals) if (part.present && part.parent?.isOnStage) part.advance(tick)
   }
 
+  /** Gets a symbol ready during the next drawings, unseen and without its scripts, so that it will open without a hitch. */
+  rehearse(symbol: string, frame = 0) {
+    const holder = new Clip(this, timelineOf({ layers: [{ show: symbol, held: frame }] }))
+    this.rehearsal = rehearsal(holder.children[0] as Clip, this.base)
+  }
+
   draw(pen: Pen) {
     const { canvas } = pen.canvas
     this.base[0] = canvas.width / stageWidth
     this.base[3] = canvas.height / stageHeight
-    const strokes: Stroke[] = []
+    const strokes = this.rehearsal?.next().value ?? []
     this.root.putDown(strokes, this.base, 1, null)
     pen.show(strokes)
   }

@@ -69,6 +69,8 @@ export interface Layer extends Placement, Mode {
   /** A path in the units of the clip that holds the layer: only what lies inside is seen. */
   mask?: string
   effect?: Effect
+  /** A picture without any edge, like a haze: it is enlarged without smoothing, which is much quicker and looks the same. */
+  hazy?: true
   /**
    * Frames that the clip shows while the pointer is over it and presses it; it rests at frame 0. `hit` is the frame that takes the
    * press. While the game has it at any other frame, or playing, the pointer leaves it alone.

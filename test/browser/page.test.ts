@@ -53,11 +53,11 @@ test.each([
     shown: [0, 0, 1024, 768],
     canvas: [2048, 1536],
   },
-  { name: 'a huge screen gets no huge canvas', window: [2000, 1200], ratio: 3, shown: [0, 0, 2000, 1200], canvas: [2581, 1549] },
+  { name: 'a huge screen gets no huge canvas', window: [2000, 1200], ratio: 3, shown: [0, 0, 2000, 1200], canvas: [2582, 1549] },
 ])('the game fills the window: $name', async ({ window, ratio, userAgent, shown, canvas }) => {
   const [width, height] = window as [number, number]
-  // It is turned from another size, as a phone is.
-  const page = await visit({ viewport: { width: 900, height: 500 }, deviceScaleFactor: ratio, userAgent })
+  // It is turned from another size, as a phone is. With a running clock a busy machine would get a coarser canvas.
+  const page = await visit({ query: '?step', viewport: { width: 900, height: 500 }, deviceScaleFactor: ratio, userAgent })
   await isPlaying(page)
   await page.setViewportSize({ width, height })
   const sizes = () =>

@@ -37,3 +37,16 @@ test('at an odd scale, drawing only what has changed leaves no seam and no trace
   await page.evaluate(() => window.stepper!.part('tornadoMc').play())
   expect(await leftOver(page, 95), 'the whirl comes').toBe(0)
 })
+
+test('a device that cannot keep up gets a coarser canvas of the same size, no coarser than the stage', async () => {
+  const page = await visit({ viewport: { width: 1000, height: 600 }, deviceScaleFactor: 2 })
+  await page.locator('#canvas').waitFor()
+  await page.evaluate(() =>
+    setInterval(() => {
+      for (const end = performance.now() + 120; performance.now() < end; );
+    }),
+  )
+  await page.waitForFunction(() => document.querySelector('canvas')!.width <= 800)
+  const sizes = await page.locator('canvas').evaluate(({ width, clientWidth }: HTMLCanvasElement) => [width, clientWidth])
+  expect(sizes).toEqual([800, 1000])
+})

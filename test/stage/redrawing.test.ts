@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { ellipse, type Library, rectangle } from '../../src/stage/symbol'
-import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
 import { valuesApart } from '../pixels'
 
 const library: Library = {
@@ -109,4 +109,29 @@ test('a quiet tick draws nothing, and two small changes far apart only themselve
   it.part('blurred').x++
   drawn()
   expect(calls.map(([, , width, height]) => Math.max(width, height) < 130)).toEqual([true, true])
+})
+
+test('a symbol that was rehearsed opens with its pictures unpacked and its effects made, and nobody has noticed', () => {
+  const calls: string[] = []
+  const layers = [{ show: '_01' }, { show: 'disc', effect: { blur: [2, 2] } }] as const
+  const next = { frames: 2, layers: layers.map(layer => ({ ...layer, on: [1] as const })), scripts: { 1: () => void calls.push('script') } }
+  const stage = nodeStage({ ...library, next })
+  const { pen } = nodeCanvas(100, 60)
+  const drawImage = vi.spyOn(pen.canvas, 'drawImage')
+  stage.rehearse('next', 1)
+  for (let tick = 0; tick < 20; tick++) {
+    stage.tick()
+    stage.draw(pen)
+    expect(pen.canvas.getImageData(0, 0, 100, 60).data.some((value, i) => i % 4 === 3 && value > 8)).toBe(false)
+  }
+  expect(calls).toEqual([])
+  const rehearsed = drawImage.mock.calls.map(([image]) => image)
+  expect(rehearsed.includes(pictures.get('_01')!.image!)).toBe(true)
+
+  drawImage.mockClear()
+  const clip = stage.create('next')
+  clip.stopAt(1)
+  stage.root.add(clip)
+  stage.draw(pen)
+  expect(drawImage.mock.calls.map(([image]) => rehearsed.includes(image))).toEqual([true, true])
 })

@@ -72,7 +72,7 @@ export const dustStorm: Library = {
     tree_3: { show: 'tree_2', held: 0 },
     dust_patch: { draw: { path: rectangle(-400, -290.5, 838.5, 581.1), fill: '#775743' } },
     dust_patch_1: { show: 'dust_patch' },
-    fdfsdfsdg: { show: 'Bitmap1', at: [-1290, -49], scale: [0.8727, 0.826] },
+    fdfsdfsdg: { show: 'Bitmap1', at: [-1290, -49], scale: [0.8727, 0.826], hazy: true },
     mc_clowd_01: { show: 'fdfsdfsdg', at: [61.6, 81.6], alpha: 0.42 },
     // The haze that it leaves behind.
     mc_clowd_01copy: { show: 'Bitmap27', at: [924.5, -31], scale: [1.474, 0.227], skew: [0, 180] },
