@@ -119,7 +119,7 @@ const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', '
 
 export const bathroom: TellLevel = story => {
   const { game } = story
-  const momAsks = { who: 'M', at: [734, 112] } as const
+  const momAsks = { who: 'M', at: [734, 116] } as const
   const eye = 'nuvi.babyzoom.mc.eyesMc'
 
   const { wants, callbacks } = washing(story, {
@@ -216,7 +216,7 @@ export const bathroom: TellLevel = story => {
 
 /** The first precaution is kept: the goggles come off only for washing. */
 export const washingWithGoggles: TellLevel = story => {
-  const besideHer = { at: [630, 120] } as const
+  const besideHer = { at: [630, 128] } as const
 
   const { wants, callbacks } = washing(story, {
     asks: besideHer,
@@ -246,7 +246,7 @@ export const washingWithGoggles: TellLevel = story => {
 
     wants: {
       wantGoggles: {
-        at: [590, 135],
+        ...besideHer,
         press: 'hitGoglsPlace',
         hint: 'goggleLbl',
         carry: {

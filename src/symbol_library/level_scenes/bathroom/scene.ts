@@ -5,7 +5,7 @@ import { linkButtons } from '../../menu_screens/link_buttons'
 const mirrored = [0, 180] as const
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
-const momsPlace: Placement = { at: [637.9, 162], scale: 0.933, skew: mirrored }
+const momsPlace: Placement = { at: [637.9, 168], scale: 0.933, skew: mirrored }
 
 const counter: readonly Layer[] = [
   { show: 'mc_basin', name: 'tabelMc', at: [815.3, 524.2], scale: 0.916, pivot: [457.2, 147.3] },
