@@ -35,6 +35,8 @@ test.each([
   'BN_sit_tense_eye_doc_dont_rub',
   'BN_tense_red_eye_loly',
   'BN_say_no',
+  'BN_step_3_hifi',
+  'BN_tense_red_eyefocussday',
 ])('in %s her arms hold together at the elbow and at the wrist, also on the way', pose => {
   const elbows = [path(pose, /^BNarm1copy/, [3.6, 16.1]), path(pose, /^BNhand1copy2/, [-0.1, -26.7])] as const
   const wrists = [path(pose, /^BNhand1copy2/, [6.7, 19.3]), path(pose, /^BNpam/, [6.3, -14.2])] as const

@@ -68,25 +68,22 @@ export interface Act extends Omit<Look, 'holds'> {
   frames: number
   postures: Postures
   lips?: Lips
-  sound?: readonly [frames: readonly number[], sound: SoundId, handle?: string]
-  /** Her speech box, the Doctor. */
+  /** The Doctor, her speech box. */
+  behind?: readonly Layer[]
   inFront?: readonly Layer[]
+  scripts?: SymbolRecord['scripts']
   /** What the last frame calls. */
   done: readonly string[]
 }
 
-export function act({ frames, postures, lips, sound, inFront = [], done, ...look }: Act): SymbolRecord {
-  const [heardOn = [], heard, handle] = sound ?? []
-  return {
-    frames,
-    // Worked out when she first does it: all her acts at once would hold up the start of the game.
-    get layers() {
-      return [...Object.values(acting(girl(look), frames, postures, lips)), ...inFront]
-    },
-    scripts: {
-      0: handle ? stopSound(handle) : [],
-      ...Object.fromEntries(heardOn.map(frame => [frame, play(heard!, handle)])),
-      [frames - 1]: [stop, ...done.map(call)],
-    },
-  }
-}
+/** The scripts of an act in which she is heard from this frame on. */
+export const saying = (frame: number, sound: SoundId, handle: string) => ({ 0: stopSound(handle), [frame]: play(sound, handle) })
+
+export const act = ({ frames, postures, lips, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord => ({
+  frames,
+  // Worked out when she first does it: all her acts at once would hold up the start of the game.
+  get layers() {
+    return [...behind, ...Object.values(acting(girl(look), frames, postures, lips)), ...inFront]
+  },
+  scripts: { ...scripts, [frames - 1]: [stop, ...done.map(call)] },
+})

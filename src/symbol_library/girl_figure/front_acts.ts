@@ -4,19 +4,16 @@ import { callOnPass } from '../../stage/verbs'
 import { sway } from '../stances'
 import { type Arm, girl, lean, nod, reach, rise } from './front_rig'
 
-const cheering = girl({
-  outfit: 'seated',
-  eyes: 'BNeyered',
-  mouth: 'laughing',
-  holds: [
-    reach('right', { wrist: [-102, 9], fingers: 160, hand: 'open' }),
-    reach('left', { wrist: [103, 10], fingers: 160, hand: 'open' }),
-  ],
-})
+/** Both hands in the air, waving. */
+export const cheering = {
+  down: { right: { wrist: [-102, 9], fingers: 160, hand: 'open' }, left: { wrist: [103, 10], fingers: 160, hand: 'open' } },
+  up: { right: { wrist: [-98, -6], fingers: 170, hand: 'open' }, left: { wrist: [106, -3], fingers: 170, hand: 'open' } },
+} as const
 
-const cheer = sway(cheering, 13, [
-  reach('right', { wrist: [-98, -6], fingers: 170 }),
-  reach('left', { wrist: [106, -3], fingers: 170 }),
+const both = ({ right, left }: { right: Arm; left: Arm }) => [reach('right', right), reach('left', left)]
+
+const cheer = sway(girl({ outfit: 'seated', eyes: 'BNeyered', mouth: 'laughing', holds: both(cheering.down) }), 13, [
+  both(cheering.up),
   lean(0.9),
   rise(3.5),
   nod(3.5),
@@ -27,7 +24,7 @@ const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
 export const rubbing = {
   out: { right: { wrist: [-54, -20], fingers: -105, hand: 'rubbing' }, left: { wrist: [54, -21], fingers: -98, hand: 'rubbing' } },
   in: { right: { wrist: [-37, -18], fingers: -140, hand: 'rubbing' }, left: { wrist: [36, -18], fingers: -140, hand: 'rubbing' } },
-} as const satisfies Record<string, Record<string, Arm>>
+} as const
 
 export const frontActs: Library = {
   /** Rays and stars burst from her mouth. */
@@ -40,10 +37,10 @@ export const frontActs: Library = {
       outfit: 'seated',
       eyes: { show: 'BNeyetense_0001', held: 7 },
       mouth: 'sad',
-      holds: [reach('right', rubbing.out.right), reach('left', rubbing.out.left)],
+      holds: both(rubbing.out),
     }),
     17,
-    [reach('right', rubbing.in.right), reach('left', rubbing.in.left), nod(0, [0, 2.4])],
+    [both(rubbing.in), nod(0, [0, 2.4])],
   ),
   BN_shoking: sway(
     girl({
@@ -58,18 +55,19 @@ export const frontActs: Library = {
     27,
     [rise(3), nod(2.5)],
   ),
+  // High enough to be seen above the table.
   BN_clap_redeye: sway(
     girl({
       outfit: 'seated',
       eyes: 'BNeyeredcopynodustnormal',
       mouth: 'laughing',
       holds: [
-        reach('right', { wrist: [-37, 60], fingers: 222, hand: 'clapping' }),
-        reach('left', { wrist: [37, 60], fingers: 222, hand: 'clapping' }),
+        reach('right', { wrist: [-37, 42], fingers: 222, hand: 'clapping' }),
+        reach('left', { wrist: [37, 42], fingers: 222, hand: 'clapping' }),
       ],
     }),
     15,
-    [reach('right', { wrist: [-19, 63], fingers: 232 }), reach('left', { wrist: [19, 63], fingers: 232 }), nod(4.5)],
+    [reach('right', { wrist: [-19, 45], fingers: 232 }), reach('left', { wrist: [19, 45], fingers: 232 }), nod(4.5)],
   ),
   BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(2, 'yeahAnimDone3') } },
   BNhurrycopyend: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'hurrayEndDone') } },

@@ -3,7 +3,7 @@ import { type Layer, type Library, rectangle, rest } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
 import { figure } from '../figures'
 import { speechBox } from '../speech_boxes/boxes'
-import { act, inTurn, type Posture, type Postures, talking } from './front_acting'
+import { act, inTurn, type Posture, type Postures, saying, talking } from './front_acting'
 import { rubbing } from './front_acts'
 import { touchArea } from './front_rig'
 import { endOtherMoods } from './mood_sounds'
@@ -11,6 +11,8 @@ import { endOtherMoods } from './mood_sounds'
 export const inHerFigure = { at: [-2.4, -55.2] } as const
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
 export const besideHer = { at: [-220.6, 27.1], scale: 0.928, follow: 0, once: true } as const
+/** Her speech box stands between her and Mom. */
+export const besideHerHead = { from: [80, -100], to: [92, -108], scale: 0.92, mirrored: true } as const
 
 const underChin: Posture = {
   right: { wrist: [-30, 42], fingers: -150, hand: 'rubbing' },
@@ -18,6 +20,7 @@ const underChin: Posture = {
 }
 const listens: Posture = { ...underChin, nod: 5.2 }
 
+const slurp = play('LollipopSound', 'lollySND')
 const holdsLollipop: Posture = { right: { wrist: [-14, 90], fingers: -88, hand: 'withLollipop' } }
 const sucks = (nod: number, hand: 'withLollipop' | 'withStick' = 'withStick'): Posture => ({
   right: { wrist: [-19 + nod / 2, 47], fingers: -92 + nod, hand },
@@ -113,7 +116,7 @@ export const frontClinic: Library = {
       73: {},
     },
     inFront: [{ show: 'doctor_d2_dont_rub', ...besideHer }],
-    sound: [[29], 'Dontrubyoureyes', 'dontrubyoureyeSND'],
+    scripts: saying(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
     done: ['docNuviAnimDone'],
   }),
   BN_tense_red_eye_loly: act({
@@ -122,7 +125,7 @@ export const frontClinic: Library = {
     eyes: 'BNeyetense_red_eyewithoutdirt',
     postures: { ...lick(0), ...lick(67) },
     lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm', 115: 'laughing' },
-    sound: [[11, 30, 77, 96], 'LollipopSound', 'lollySND'],
+    scripts: { 11: slurp, 30: slurp, 77: slurp, 96: slurp },
     done: ['eatLollipopDone'],
   }),
   BN_say_no: act({
@@ -132,10 +135,8 @@ export const frontClinic: Library = {
     mouth: 'sad',
     postures: { ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
     lips: talking('sad', [11, 18], [24, 31], [37, 84]),
-    inFront: [
-      speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], from: [80, -100], to: [92, -108], scale: 0.92, mirrored: true }),
-    ],
-    sound: [[11], 'WontTreatment'],
+    inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...besideHerHead })],
+    scripts: { 11: play('WontTreatment') },
     done: ['dntTestTalkDone'],
   }),
 

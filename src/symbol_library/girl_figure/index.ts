@@ -10,10 +10,13 @@ import { frontCarried } from './front_carried'
 import { frontClinic } from './front_clinic'
 import { frontDance } from './front_dance'
 import { frontEyeCleaning } from './front_eye_cleaning'
+import { frontEyeDrops } from './front_eye_drops'
+import { frontEyeTests } from './front_eye_tests'
 import { frontEyes } from './front_eyes'
 import { frontGarden } from './front_garden'
 import { frontHead } from './front_head'
 import { frontMoods } from './front_moods'
+import { frontOnScreen } from './front_on_screen'
 import { frontWashing } from './front_washing'
 import { hearts } from './hearts'
 import { smallParts } from './small_parts'
@@ -38,6 +41,9 @@ export const girlFigure = {
   ...frontCarried,
   ...frontActs,
   ...frontClinic,
+  ...frontEyeDrops,
+  ...frontEyeTests,
+  ...frontOnScreen,
   ...hearts,
   ...smallParts,
   ...frontGarden,

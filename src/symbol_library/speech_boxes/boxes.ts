@@ -14,7 +14,7 @@ const hanging = { show: 'momtextboxcopy', width: 323, height: 110, middle: [2.5,
 const tip: Point = [42.6, 36.5]
 
 /** One line of a speaker: the box as large as the words need, and the words in it. It is drawn for a figure that is shown mirrored. */
-const line = (words: string, frame: number, hangs?: boolean): Layer[] => {
+export const line = (words: string, frame: number, hangs?: boolean): Layer[] => {
   const picture = hangs ? hanging : standing
   const lines = words.split('\n')
   const longest = Math.max(...lines.map(({ length }) => length))

@@ -1,4 +1,5 @@
 // The boxes of those who speak, and one file a level for its bubbles and what they show.
+import { answerBoxes } from './answers'
 import { bathroom } from './bathroom'
 import { boxes } from './boxes'
 import { eyeTests } from './eye_tests'
@@ -8,6 +9,7 @@ import { cloud } from './want_pictures'
 
 export const speechBoxes = {
   ...boxes,
+  ...answerBoxes,
   ...cloud,
   ...eyeTests,
   ...garden,

@@ -59,6 +59,7 @@ export const spokenWords: Readonly<Record<string, Readonly<Record<number, string
     2: 'My itchy eyes\nare healed!',
     3: "Now I don't\nneed glasses.\nLet's dance!",
   },
+  texbnuviSTEP3: { 0: 'Beach', 1: 'OK', 3: 'Backyard', 4: 'Hip, hip,\nhurray!' },
   texbnuvi: { 0: 'No, no!\nI will not have\nany treatment!' },
 }
 

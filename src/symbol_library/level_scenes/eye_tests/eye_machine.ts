@@ -27,6 +27,8 @@ const sweep = (frames: number): SymbolRecord => ({
 })
 const glass = roundedRectangle(4, 4, 72, 67, 20)
 
+const onScreen = { at: [-84.4, -112.9], scale: 1.357, mask: roundedRectangle(-218, -186, 272, 213, 52) } as const
+
 const pictureWindow = roundedRectangle(-51, -42, 104, 83.5, 12)
 const view = (beach: string, backyard: string, [beachAt, backyardAt]: readonly [Point, Point]) =>
   labelled({ beachLabel: { show: beach, at: beachAt, scale: 0.5 }, backyardLabel: { show: backyard, at: backyardAt, scale: 0.5 } })
@@ -81,6 +83,9 @@ export const eyeMachine: Library = {
       ...buttonLight('l', -15.7, 'lightscreen', 'testcomlinecopy'),
       { show: 'Bitmap144', at: [-117, 35], scale: 0.67 },
       { show: 'handle', name: 'joystick', at: [-90, 229.7], scale: 1.1 },
+      { show: 'nuvi_r_eye_check_upsingleeyeblink', on: [1, 1], ...onScreen },
+      { show: 'nuvi_r_eye_check_up', name: 'babyR', on: [2, 2], ...onScreen },
+      { show: 'nuvi_l_eye_check_up', name: 'babyL', on: [3, 3], ...onScreen },
       { show: 'indicator_01', name: 'eyeIndicationMc', on: [2, 3], at: [-78.8, -100.2], scale: 1.1 },
     ],
     scripts: { 1: stop },

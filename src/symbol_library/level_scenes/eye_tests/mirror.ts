@@ -31,6 +31,7 @@ export const mirror: Library = {
         { show: 'mc_showontv', at: [-17.4, -329.7], scale: [1.077, 1] },
         { show: 'shapecopycode', name: 'shapeIndiMc', at: [-16.5, -345] },
         { show: 'chair_1', at: [-7.4, 235.1], scale: 2.094 },
+        { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [0, 209.5], scale: 1.96 },
       ]),
       { show: '_136', at: [-623, -657], scale: 1.651, mask: outline },
       { draw: { path: outline, stroke: '#A5682E', width: 5 } },

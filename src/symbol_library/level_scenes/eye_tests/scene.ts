@@ -20,6 +20,7 @@ const room: readonly Layer[] = [
   { show: 'mom34_sitting', name: 'mom', at: [685.7, 329.6] },
   { show: 'Mc_momstp2', name: 'mom1', at: [678.4, 243], scale: 1.75, skew: mirrored },
   { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
+  { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [417.6, 366.1], scale: 1.055 },
   { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
 
   { show: 'table_1copy', name: 'tableMc' },
@@ -35,6 +36,7 @@ const room: readonly Layer[] = [
 const seenThroughWindow: readonly Layer[] = [
   { show: 'mirror_data', name: 'mirrorMc', at: [413.8, 229.5], scale: 0.384 },
   { show: 'doctor_1', name: 'bubbleDocIcon', on: [1, 11], at: [-159.5, 267], scale: 1.169 },
+  { show: 'Mc_BN_level3sittingback', name: 'nuviChair', at: [416.2, 636.8], scale: 1.412 },
   { show: '_143', at: [222, 382] },
 ]
 
@@ -48,6 +50,7 @@ const opensAndCloses = Object.fromEntries(Array.from({ length: 23 }, (_, i) => [
 /** What comes with the mirror would start by itself. It waits until the level asks for it. */
 function keepStill(scene: Clip) {
   for (const path of ['iconPannel', 'bubbleDocIcon', 'mirrorMc.shapeIndiMc']) scene.part(path).stopAt('blank')
+  scene.part('mirrorMc.nuvi').stopAt('expTenseRed')
 }
 
 const touchKeys = (places: Readonly<Record<string, Point>>, scale?: Point) =>
