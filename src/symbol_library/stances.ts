@@ -35,9 +35,26 @@ export function inMotion<Parts extends Body<string>>(body: Parts, moves: Readonl
   return Object.fromEntries(withKeys)
 }
 
-/** The same, as the layers of a clip. */
-export const moving = <Parts extends Body<string>>(body: Parts, moves: Readonly<Record<number, MoveOf<Parts>>> = {}) =>
-  Object.values(inMotion(body, moves)) as Layer[]
+/** What a part shows from some frames on: another frame of its sheet, or another clip. */
+export type Looks = Readonly<Record<number, Pick<Layer, 'show' | 'held' | 'follow'>>>
+
+/** The same, as the layers of a clip. Parts may change their `looks` on the way, and move on undisturbed. */
+export const moving = <Parts extends Body<string>>(
+  body: Parts,
+  moves: Readonly<Record<number, MoveOf<Parts>>> = {},
+  looks: Partial<Record<keyof Parts, Looks>> = {},
+) => Object.entries(inMotion(body, moves) as Record<string, Layer>).flatMap(([part, layer]) => changing(layer, looks[part]))
+
+/** One layer a look, all on the same way. */
+function changing(layer: Layer, looks?: Looks): Layer[] {
+  if (!looks) return [layer]
+  const { held, keys = {}, ...part } = layer
+  const way = Object.fromEntries(Object.entries({ 0: rest, ...keys }).map(([frame, key]) => [frame, { ...key, held: undefined }]))
+  return Object.entries({ 0: { held }, ...looks }).map(([frame, look], i, all) => {
+    const next = all[i + 1]
+    return { ...part, ...look, keys: way, on: next ? [Number(frame), Number(next[0]) - 1] : [Number(frame)] }
+  })
+}
 
 /** A pose that goes to and fro as long as it is shown: all the way at half time, and back by the last frame. */
 export const sway = <Parts extends Body<string>>(body: Parts, frames: number, there: MoveOf<Parts>): SymbolRecord => ({

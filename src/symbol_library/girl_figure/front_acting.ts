@@ -1,7 +1,7 @@
 // The girl seen from the front acts a little scene: she goes from posture to posture, may say a line, and tells the game at the end.
 import type { Layer, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
-import { inMotion, type Move } from '../stances'
+import { inMotion, type Looks, type Move, moving } from '../stances'
 import { type Arm, type Girl, girl, type Look, lean, mouths, nod, type Part, swing } from './front_rig'
 
 /** What is left out is at ease. */
@@ -52,6 +52,7 @@ export const inTurn = (frames: readonly number[], ...postures: readonly Posture[
 
 const talkingMouths = {
   calm: ['wide', 'smiling', 'round', 'smiling'],
+  laughing: ['laughing', 'smiling', 'calm', 'smiling'],
   sad: ['wailing', 'round', 'wailing', 'sad'],
 } as const
 
@@ -68,6 +69,8 @@ export interface Act extends Omit<Look, 'holds'> {
   frames: number
   postures: Postures
   lips?: Lips
+  /** Clips that take the place of her eyes, from these frames on. */
+  laterEyes?: Looks
   /** The Doctor, her speech box. */
   behind?: readonly Layer[]
   inFront?: readonly Layer[]
@@ -79,11 +82,11 @@ export interface Act extends Omit<Look, 'holds'> {
 /** The scripts of an act in which she is heard from this frame on. */
 export const saying = (frame: number, sound: SoundId, handle: string) => ({ 0: stopSound(handle), [frame]: play(sound, handle) })
 
-export const act = ({ frames, postures, lips, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord => ({
+export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord => ({
   frames,
   // Worked out when she first does it: all her acts at once would hold up the start of the game.
   get layers() {
-    return [...behind, ...Object.values(acting(girl(look), frames, postures, lips)), ...inFront]
+    return [...behind, ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }), ...inFront]
   },
   scripts: { ...scripts, [frames - 1]: [stop, ...done.map(call)] },
 })

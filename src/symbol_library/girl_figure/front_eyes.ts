@@ -65,8 +65,8 @@ const gazes = {
   atMom: [4, -4],
   atGlasses: [3.3, 0],
   atCat: [2.9, 0.8],
-  atBall: [0, 2],
-  intoMirror: [0, 1.5],
+  atBall: [-3, 3],
+  intoMirror: [4.2, 1.5],
   up: [2.2, -5.5],
 } satisfies Record<string, Point>
 

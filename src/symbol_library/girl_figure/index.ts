@@ -3,6 +3,7 @@
 // of its own beside them, as front_clinic.ts has for the clinic.
 import { eyePieces } from './eye_pieces'
 import { frontActs } from './front_acts'
+import { frontBall } from './front_ball'
 import { frontBathroom } from './front_bathroom'
 import { frontBathroomTalks } from './front_bathroom_talks'
 import { frontBody } from './front_body'
@@ -15,12 +16,16 @@ import { frontEyeTests } from './front_eye_tests'
 import { frontEyes } from './front_eyes'
 import { frontGarden } from './front_garden'
 import { frontHead } from './front_head'
+import { frontHealed } from './front_healed'
+import { frontHome } from './front_home'
+import { frontHomeDrops } from './front_home_drops'
 import { frontMoods } from './front_moods'
 import { frontOnScreen } from './front_on_screen'
 import { frontWashing } from './front_washing'
 import { hearts } from './hearts'
 import { smallParts } from './small_parts'
 import { threeQuarterBathroom } from './three_quarter_bathroom'
+import { threeQuarterBed } from './three_quarter_bed'
 import { threeQuarterEyes } from './three_quarter_eyes'
 import { threeQuarterFigure } from './three_quarter_figure'
 import { threeQuarterHome } from './three_quarter_home'
@@ -52,8 +57,13 @@ export const girlFigure = {
   ...frontWashing,
   ...frontEyeCleaning,
   ...waterDrops,
+  ...frontHome,
+  ...frontHomeDrops,
+  ...frontBall,
+  ...frontHealed,
   ...frontDance,
   ...threeQuarterBathroom,
+  ...threeQuarterBed,
   ...threeQuarterEyes,
   ...threeQuarterFigure,
   ...threeQuarterHome,

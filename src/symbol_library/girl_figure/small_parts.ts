@@ -37,7 +37,7 @@ const parts = pieces({
   cotton_4: { show: '_4s', at: [-19, -12], scale: [0.502, 0.555] },
 
   /** One of the letters that rise while she sleeps. */
-  Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#006699', alpha: 0.702 } },
+  Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#2F6FC4' } },
 })
 
 const cheeks = 'M-80-40H-14L-15 10L-22 20V50H-80ZM80-40H16L18 10L22 20V50H80Z'

@@ -1,7 +1,7 @@
 // The eyes of the girl seen three-quarters, drawn at their places on her face.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { blink, childsBlink, type Dips, type Eye, lookAbout, shifted } from '../blink'
-import { records } from '../families'
+import { records, secondNames } from '../families'
 
 // Right and left are the girl's own: her right eye is on the viewer's left.
 type Side = 'right' | 'left'
@@ -22,10 +22,10 @@ export const lids = {
 const irises: Record<Side, Point> = { right: [-29.4, 13.6], left: [36.1, 13.2] }
 export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale: [0.925, 0.986], skew: [-9.1, -6.2] }) satisfies Layer
 
-const redness: Record<Side, Layer> = {
+export const redness = {
   right: { show: 'Bitmap19', at: [-55, -9], scale: 0.56 },
   left: { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: [0, 180] },
-}
+} satisfies Record<Side, Layer>
 const dirt: Record<Side, Layer> = {
   right: { show: 'Bitmap44', at: [-52.5, 2], scale: 0.67 },
   left: { show: 'Bitmap44', at: [53.5, 2], scale: 0.67, skew: [0, 180] },
@@ -53,7 +53,15 @@ const brows = {
 } satisfies Record<string, Record<Side, Layer & { dips: Dips }>>
 
 /** Where she looks: how far the irises stand from straight ahead. */
-const gazes = { atMom: [-8.5, -5.5], atKite: [-5.7, -4.4], atRabbit: [-8.5, 1], atTelevision: [1.3, 0] } satisfies Record<string, Point>
+const gazes = {
+  atMom: [-8.5, -5.5],
+  atKite: [-5.7, -4.4],
+  atRabbit: [-8.5, 1],
+  atTelevision: [1.3, 0],
+  atGame: [0, 5],
+  upAtMom: [4.3, -6],
+  overHerShoulder: [7, -5.5],
+} satisfies Record<string, Point>
 
 /** How far the irises go when she looks to one side and to the other. */
 const sweep = [-2.4, -6.6, -2.4, 0, 3.6, 7.2, 3.6, 0]
@@ -105,7 +113,7 @@ const singles = (looks: readonly (readonly [right: string, left: string, look: L
     ]),
   )
 
-export const threeQuarterEyes: Library = {
+const eyes: Library = {
   ...pairs({
     Eyeblinkwacth1_01: { frames: 75, gaze: 'about' },
     Eyebkinkwatchtense_01: { frames: 75, brow: 'tense', gaze: 'about' },
@@ -113,8 +121,23 @@ export const threeQuarterEyes: Library = {
     Bnvieyewatch34_001: { frames: 75, gaze: 'aboutRightFirst' },
     Bnvieyetens_001: { frames: 75, brow: 'tense', gaze: 'aboutRightFirst' },
     BnvieyeSOB1_001: { frames: 40, brow: 'tense', cries: true },
-    Bnvieyegoggles_look_tv: { frames: 40, red: true, gaze: 'atTelevision', goggles: true },
     Bnvieyetens: { frames: 75, brow: 'shut', gaze: 'aboutRightFirst' },
+
+    // At home.
+    Bnvieye: { frames: 40 },
+    Bnvieyegoggles: { frames: 40, red: true, goggles: true },
+    Bnvieyegoggles_look_tv: { frames: 40, red: true, gaze: 'atTelevision', goggles: true },
+    Bnvieyegoggleslooking_atmom: { frames: 40, red: true, gaze: 'upAtMom', goggles: true },
+    BnvieyelookMOM: { frames: 40, red: true, gaze: 'overHerShoulder', goggles: true },
+    Bnvieyelookdn: { frames: 40, red: true, gaze: 'atGame', goggles: true },
+
+    // In bed.
+    Bnvieyecopy2red: { frames: 40, red: true },
+    Bnvieyelookmom1: { frames: 40, red: true, gaze: 'upAtMom' },
+    BnvieyeTENSred: { frames: 75, brow: 'tense', gaze: 'aboutRightFirst', red: true },
+    BnvieyegogglesTENSred: { frames: 75, brow: 'tense', gaze: 'aboutRightFirst', red: true, goggles: true },
+    BnvieyeSOBred: { frames: 75, brow: 'tense', gaze: 'aboutRightFirst', red: true, cries: true },
+    BnvieyegogglesSOBred: { frames: 40, brow: 'tense', red: true, cries: true, goggles: true },
   }),
   ...singles([
     ['Bnvieye_R', 'Bnvieye_L', { frames: 40 }],
@@ -134,5 +157,13 @@ export const threeQuarterEyes: Library = {
       { frames: 40, brow: 'tense', gaze: 'atMom', red: true },
     ],
     ['Eyebkinknormalreddust', 'Eyeblinknormalreddust', { frames: 40, brow: 'tense', red: true, dirty: true }],
+    ['Eyebkinkwatchtensered', 'Eyeblinkwacthtense1red', { frames: 75, brow: 'tense', gaze: 'about', red: true }],
+    ['Eyebkinksobbingred', 'Eyeblinksobbing1red', { frames: 40, brow: 'tense', red: true, cries: true }],
+    ['Eyebkink001red', 'Eyeblink002', { frames: 40, red: true }],
   ]),
+}
+
+export const threeQuarterEyes: Library = {
+  ...eyes,
+  ...secondNames(eyes, { Eyeblinkwacthtense1red: ['Eyeblinkwacthtense1_redcopy'], Bnvieye_R: ['Eyebkink001'] }),
 }

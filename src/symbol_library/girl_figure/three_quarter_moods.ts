@@ -8,7 +8,7 @@ import { arms, breathe, eyesShut, girl, head, type Look, type Part } from './thr
 const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
 const soreHead = head({ at: [0.2, -75.8], turn: 2.7 })
 
-const clapping: Look = {
+export const clapping: Look = {
   mouth: 'cheering',
   holds: [
     reach('far', { elbow: [-58, 74], wrist: [-34, 46], hand: 'open', fingers: 190, painted: true }),
@@ -16,6 +16,13 @@ const clapping: Look = {
   ],
   inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
 }
+
+export const clap: Move<Part> = [
+  breathe(2),
+  head({ at: [6, -76.7], turn: 5.7 }),
+  reach('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 'open', fingers: 200, painted: true }),
+  reach('near', { elbow: [56, 76], wrist: [4, 52], hand: 'open', fingers: 155 }),
+]
 
 /** Her face bent, and her near hand held before her shut eyes. */
 export const shielding: Move<Part> = [
@@ -50,12 +57,7 @@ export const threeQuarterMoods: Library = {
   ]),
   Babystndstp1tenseL: sway(girl({ eyes: 'Eyebkinkwatchtense_01', mouth: 'sad' }), 25, [breathe(2), head({ at: [-1.5, -76.7] })]),
   Babystndstp1sobL: sway(girl({ eyes: 'Eyeblinksobbing_001', mouth: 'sad' }), 20, [breathe(4), head({ at: [2.6, -78.2], turn: 4.5 })]),
-  Babystndstp1clapL: sway(girl(clapping), 11, [
-    breathe(2),
-    head({ at: [6, -76.7], turn: 5.7 }),
-    reach('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 'open', fingers: 200, painted: true }),
-    reach('near', { elbow: [56, 76], wrist: [4, 52], hand: 'open', fingers: 155 }),
-  ]),
+  Babystndstp1clapL: sway(girl(clapping), 11, clap),
 
   Babystndstp1tens_red_eyes: sway(girl(sore), 25, [breathe(2), soreHead]),
   // Mom holds her hand.

@@ -9,6 +9,8 @@ const outfits = {
   outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
   onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
   seatedAtHome: { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 },
+  carriedToBed: { legs: 'nvi34legsit_1copy2', dress: 'Baby34Dresscopy', hair: 0 },
+  inBed: { legs: 'nvi34legsit_1copy', dress: 'Baby34Dresscopy', hair: 0 },
 }
 
 /** She stands at ease. */
@@ -70,9 +72,13 @@ export function girl(look: Look): Girl {
   return posed(Object.fromEntries(backToFront) as Girl, holds)
 }
 
+const onHerHead: readonly Part[] = ['mouth', 'hair', 'eyes', 'leftEye', 'rightEye', 'dust', 'goggles']
+
 /** Her whole head goes where her face is put, with the hands that she holds to it. */
-export const head = (face: Placement, ...hands: readonly Part[]) =>
-  ledBy<Part>('face', ['mouth', 'hair', 'eyes', 'leftEye', 'rightEye', 'dust', 'goggles', ...hands])(face)
+export const head = (face: Placement, ...hands: readonly Part[]) => ledBy<Part>('face', [...onHerHead, ...hands])(face)
+
+/** Her head turns about the neck. Clockwise lifts her face. */
+export const nod = together<Part>(['face', ...onHerHead], [0, 20])
 
 export const arms = ['farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand'] as const
 

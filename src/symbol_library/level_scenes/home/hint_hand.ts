@@ -17,7 +17,7 @@ export const hintHand = {
     { label: 'tissueLbl', at: [880, 345], turn: -83, mirrored: true, scale: 1.35 },
 
     { label: 'bedSitLbl', at: [430, 180], turn: 36 },
-    { label: 'vgame1Lbl', at: [510, 190], turn: -44.5, mirrored: true },
+    { label: 'vgame1Lbl', at: [486, 181], turn: -44.5, mirrored: true },
     { label: 'vgameBackLbl', at: [790, 132], turn: -53.8, mirrored: true },
     { label: 'bedsheetLbl', at: [455, 183.4], turn: -142.3, mirrored: true },
     { label: 'endGogLbl', at: [664.8, 116.4], turn: -37.5, mirrored: true },
@@ -27,6 +27,6 @@ export const hintHand = {
     { label: 'sleepBedLbl', at: [548, 146], turn: 23.9 },
     { label: 'lampLbl', at: [844, 92], turn: -47.5, mirrored: true },
     { label: 'eyeGogLbl', at: [745, 181.9], turn: 174.7 },
-    { label: 'rebGlassLbl', at: [893.4, 330], turn: -40.3, mirrored: true },
+    { label: 'rebGlassLbl', at: [868, 376], turn: -40.3, mirrored: true },
   ]),
 }

@@ -40,7 +40,10 @@ export const room: Library = {
   bedshit: {
     frames: 2,
     labels: { blank: 0, sleepLbl: 1 },
-    layers: [{ show: 'bedshit_2', held: 0, at: [-2.8, 2.8], keys: { 1: { alone: true } } }],
+    layers: [
+      { show: 'Mc_BabystndFstep_4sleeping', name: 'nuvi2', on: [1, 1], at: [55, -78], scale: 0.423, turn: 31.8 },
+      { show: 'bedshit_2', held: 0, at: [-2.8, 2.8], keys: { 1: { alone: true } } },
+    ],
     scripts: { 0: stop },
   },
   bedshit_2: {

@@ -17,14 +17,19 @@ const room: readonly Layer[] = [
   { show: 'mc_minigame', name: 'vgameMc', at: [575.6, 169.9], scale: 0.9 },
   { show: 'mc_minigame', name: 'vgameMc1', at: [575.6, 169.9], scale: 0.9 },
   { show: '_7s', at: [494, 252], scale: 0.25 },
-
-  { show: 'mom34step4_standing', name: 'mom1', at: [519.7, 216.2], scale: 0.896 },
-  { show: 'mom34step4_sitting', name: 'mom', at: [353.4, 183.9], scale: 0.946 },
-  { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
+  // Behind everybody: it would bleach faces and words.
   { show: 'rays', name: 'sunraysMc', at: [288.6, 155.1] },
 
-  { show: 'sidegogalescopy3', name: 'rebanGlass', at: [660, 371.1], scale: [1.041, 1.046], skew: [-165.7, 19.5] },
-  { show: 'ball_01copy2', name: 'ballNew', at: [325.5, 388.1], scale: 0.599, turn: -69.9 },
+  { show: 'Mc_BabystndFstep_4', name: 'nuvi', at: [251.9, 186.8], scale: 0.505 },
+  { show: 'mom34step4_standing', name: 'mom1', at: [519.7, 216.2], scale: 0.896 },
+  { show: 'mom34step4_sitting', name: 'mom', at: [353.4, 183.9], scale: 0.946 },
+  { show: 'Mc_BNstanding_step42', name: 'nuvi2', at: [482, 263], scale: 0.614 },
+  { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
+  { show: 'Mc_BNstanding_step41', name: 'nuvi1', at: [357.3, 280.1], scale: 0.614 },
+
+  // Where her game with the ball leaves them.
+  { show: 'sidegogalescopy3', name: 'rebanGlass', at: [621.1, 407.4], scale: 1.228, turn: 8 },
+  { show: 'ball_01copy2', name: 'ballNew', at: [406.8, 422.5], scale: 0.602, turn: -69.9 },
   { show: 'Tv_table_01', name: 'tvMc', at: [183.5, 432.7] },
   { show: 'mc_dvdremote', name: 'remoteMc', at: [308, 394], scale: 1.5, turn: 4.9 },
   { show: 'ball_01', name: 'ballMc', at: [482.6, 441], scale: 0.802 },
@@ -42,6 +47,7 @@ const tissue = { show: 'cloth_01copy2', scale: [0.825, 0.916], turn: -23.5 } as 
 
 const closeUp: readonly Layer[] = [
   { show: 'step_7_apk_bg', at: [-5, -27], scale: [1.021, 1.01] },
+  { show: 'BN_Normalbagstep4copy2', name: 'nuviZoom', at: [397.5, 367], scale: 1.9 },
   { show: 'gogales_1copy', name: 'biggoggleMc', at: [132.8, 252.1], scale: 3.425, turn: -88.9, pivot: [3.9, 8.6] },
   { show: 'eye_drop_2', name: 'eyeDrop', at: [557.8, 432.8] },
   { show: 'eye_drop_probar', name: 'liqBar', at: [708.3, 192], scale: 0.667 },
@@ -60,11 +66,11 @@ const touchAreas: readonly Layer[] = [
 
   { show: area, name: 'hitBigGoggle', at: [405, 270], scale: [2.63, 0.68] },
   { show: area, name: 'placeGoggleHit', at: [110.2, 252], scale: [1.105, 1.4] },
-  { show: tear, name: 'hitWaterRight', at: [315, 292.2], scale: [1.52, 0.918] },
-  { show: tear, name: 'hitWaterLeft', at: [486, 291.2], scale: [1.5, 0.918] },
+  { show: tear, name: 'hitWaterRight', at: [322, 303], scale: [1.68, 1.2] },
+  { show: tear, name: 'hitWaterLeft', at: [476, 303], scale: [1.68, 1.2] },
 
   { show: area, name: 'hitBedPlace', at: [243.3, 167.6], scale: [1.365, 1.092] },
-  { show: area, name: 'hitVideoGame', at: [266.5, 231.5], scale: [0.762, 0.32] },
+  { show: area, name: 'hitVideoGame', at: [248, 218], scale: [0.762, 0.32] },
   { show: area, name: 'hitVGamePlace', at: [576.3, 166.3], scale: [0.7, 0.32] },
   { show: area, name: 'hitSleepPlace', at: [385, 173], scale: [1.15, 0.523], turn: 24 },
   { show: area, name: 'hitBedSheet', at: [321.2, 248.5], scale: [2.026, 0.443], turn: 12.4 },
@@ -83,6 +89,7 @@ const copies: readonly Layer[] = [
   { show: 'sidegogalesdrag', name: 'DbigGoggle', at: [1074.5, 118.1], scale: 2.046, skew: [0, 180] },
   { show: 'eye_drop_2cdrag', name: 'DeyeDrop', at: [970, 200] },
   { show: 'towelcopy2', name: 'DtowelMc', at: [1450, 280], turn: -1 },
+  { show: 'Mc_BabystndFstep_drag', name: 'DNuvi', at: [1339.1, 139.2], scale: 0.527 },
   { show: 'mc_minigamedrag', name: 'DvgameMc', at: [1268.4, 318.9], scale: 1.857 },
   { show: 'mc_minigamedrag', name: 'DvideoGame', at: [1355.1, 262.9], scale: 1.857 },
   { show: 'gogales_1copy4', name: 'DendGoggle', at: [1082.1, 2.1], scale: 1.822, turn: -2.2 },
