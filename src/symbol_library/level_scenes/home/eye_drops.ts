@@ -14,10 +14,10 @@ const givesADrop = (from: number, done: string): SymbolRecord => ({
     {
       show: 'eye_drop_1',
       on: [from + 12],
-      at: [-158, 1.5],
+      at: [-186, 1.5],
       scale: [0.888, 0.8],
       pivot: [-11, 0],
-      keys: { [from + 35]: { at: [-172, 1.5], scale: [2.4, 3.6], alpha: 0 } },
+      keys: { [from + 35]: { at: [-200, 1.5], scale: [2.4, 3.6], alpha: 0 } },
     },
     {
       ...bottle,
@@ -33,7 +33,7 @@ const givesADrop = (from: number, done: string): SymbolRecord => ({
       on: [from, from + 11],
       at: [-104.2, 1.1],
       scale: [0.253, 0.177],
-      keys: { [from + 5]: { at: [-103, 1.4], scale: [1.07, 0.8] }, [from + 11]: { at: [-144, 1.5], ease: -1 } },
+      keys: { [from + 5]: { at: [-103, 1.4], scale: [1.07, 0.8] }, [from + 11]: { at: [-172, 1.5], ease: -1 } },
     },
   ],
   scripts: { 0: stop, [from + 35]: [stop, call(done)] },
@@ -54,7 +54,7 @@ function waitsAbove(eye: keyof typeof stops, ...[bottle, glow, touch]: readonly 
   return [
     { ...bottle, on: during(11), at: [0, across], ...overHerFace },
     { ...glow, on: during(10), at: [-10.7, across - 3.3] },
-    { ...touch, on: during(11), at: [-42, across], scale: [1.75, 1.45] },
+    { ...touch, on: during(11), at: [-50, across], scale: [1.95, 1.45] },
   ]
 }
 

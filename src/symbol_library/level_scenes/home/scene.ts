@@ -52,7 +52,7 @@ const closeUp: readonly Layer[] = [
   { show: 'eye_drop_2', name: 'eyeDrop', at: [557.8, 432.8] },
   { show: 'eye_drop_probar', name: 'liqBar', at: [708.3, 192], scale: 0.667 },
   // High enough that the nozzle never touches her eye.
-  { show: 'eye_drop', name: 'dropAnim', at: [391.5, 163], scale: 1.2, turn: -90 },
+  { show: 'eye_drop', name: 'dropAnim', at: [391.5, 143], scale: 1.2, turn: -90 },
   { ...tissue, name: 'towelMcBack', at: [659.3, 427] },
   { ...tissue, name: 'towelMc', at: [668.7, 422.1] },
 ]
