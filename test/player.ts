@@ -11,7 +11,7 @@ import { pictures } from '../tools/look/node_stage'
 export class Player {
   /** Every sound that was begun, and the loops that still go on. */
   readonly heard: string[] = []
-  readonly loops = new Set<{ id: string }>()
+  readonly loops = new Set<{ id: string; volume: number }>()
   readonly flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
   readonly game: GameCore & ReturnType<typeof createGame>
   readonly stepper: ReturnType<typeof stepperFor>
@@ -56,13 +56,13 @@ export class Player {
     return Object.keys(story?.level.wants ?? {}).find(name => story?.level.wants[name] === story?.openWant)
   }
 
-  /** Waits for it. There is none when the level is over. */
+  /** Waits for it, and for a part that is only there now and then. There is none when the level is over. */
   nextWant() {
     const { state } = this.game
     const level = state.currentLevel
     for (let waited = 0; waited < 2000; waited++) {
       if (state.levelupDone || state.currentLevel !== level) return undefined
-      if (this.want) return this.want
+      if (this.want && this.places.length) return this.want
       this.ticks(1)
     }
     throw new Error(`nobody wants anything any more after ${this.stepper.calls.slice(-3).join(', ')}`)

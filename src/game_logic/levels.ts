@@ -1,5 +1,6 @@
 import { bathroom, washingWithGoggles } from './bathroom'
 import { garden } from './garden'
+import { home, homeAgain } from './home'
 import type { TellLevel } from './level'
 
 /** A level whose story is not told yet shows its room for a moment and ends by itself. */
@@ -20,5 +21,5 @@ export const levels: readonly (readonly TellLevel[])[] = [
   [bathroom],
   [untold('Step3')],
   [untold('Step4')],
-  [untold('Step5'), washingWithGoggles],
+  [home, washingWithGoggles, homeAgain],
 ]

@@ -40,13 +40,50 @@ const washingWithGoggles: Answers = {
   wantGogglesBack: ['goggleMc', 'hitGoglsPlace'],
 }
 
+const home: Answers = {
+  wantPrecPaper: ['prePaperMc', 'mom'],
+  secondTextStart: ['preList.pad.nextMc'],
+  thirdTextStart: ['preList.pad.nextMc'],
+  fourthTextStart: ['preList.pad.nextMc'],
+  fifthTextStart: ['preList.pad.nextMc'],
+  // The wrong one first.
+  answer: [{ either: ['testCases.choosePan.wrongHit', 'testCases.choosePan.rightHit'] }],
+  ...washingWithGoggles,
+  wantRemote: ['remoteMc', 'hitNuvi'],
+  clickMeFrTvTalk: ['hitMom'],
+  wantRemote1: ['remoteMc', 'hitNuvi'],
+  wantBigGoggl: ['hitBigGoggle', 'placeGoggleHit'],
+  eyeDropping: ['eyeDrop', 'hitBigGoggle'],
+  dropAnimLiq: [{ either: ['dropAnim.hitRightMc', 'dropAnim.hitLeftMc'] }],
+  // The first eye is wiped on long after it is dry.
+  wantTissuePaper: ['towelMc', { rub: 'hitWaterRight' }, { rub: 'hitWaterLeft' }],
+  pickfrBed: ['nuvi1', 'hitBedPlace'],
+  wantVideoGame: ['vgameMc', 'nuvi'],
+  wantVideoGame1: ['hitVideoGame', 'hitVGamePlace'],
+  clickMeFrPrayer: ['nuvi'],
+  clickMeFrBed: ['nuvi', 'hitSleepPlace'],
+  wantEndGoggl: ['hitEndGog', 'hitBackGog'],
+  clickLamp: ['hitLampPlace'],
+  wantBallYelw: ['ballMc', 'nuvi2'],
+  wantMirrorMc: ['mirrorMc', 'nuvi2'],
+  wantMusicOn: ['hitMusicIcon'],
+  wantDanceGlass: ['rebanGlass', 'nuvi2'],
+}
+
 /** What each level asks for, by its number. */
-const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: {}, 4: {}, 5: washingWithGoggles }
+const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: {}, 4: {}, 5: home }
 
 const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 
 /** Each call of a clip moves the story on, so each comes once in a level without mistakes, but for these. */
-const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = { 2: threeHandfuls, 5: threeHandfuls }
+const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
+  2: threeHandfuls,
+  5: {
+    ...threeHandfuls,
+    ...{ preListZoomDone: 5, tickAnimDone: 5, midListZoomDone: 5, switchOnTvDone: 2, screenChangeDone: 2 },
+    ...{ testZoomDone: 4, closeAnimDone: 4, righTickMarkDone: 4, testMidDone: 4 },
+  },
+}
 
 const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
 const counted = (calls: readonly string[]) => Object.fromEntries(calls.map(call => [call, calls.filter(other => other === call).length]))
@@ -154,6 +191,19 @@ async function tapBeside(child: Child, awaited: readonly string[], turn: number)
   for (const point of points.filter((_, i) => (i + turn) % 6 === 0)) await child.tapAt(await child.inWindow(point))
 }
 
+/** While the question card grows in, on both of its answers in turn. None of it counts. */
+async function tapWildlyOnTheCard(child: Child) {
+  const before = await child.page.evaluate(() => {
+    const { calls, ticks } = window.stepper!
+    for (let waited = 0; waited < 200 && calls.at(-1) !== 'midListZoomDone'; waited++) ticks(1)
+    return calls.length
+  })
+  const answers = await Promise.all([293, 505].map(x => child.inWindow([x, 258])))
+  for (let tap = 0; tap < 20; tap++) await child.tapAt(answers[tap % 2]!)
+  await child.ticks(30)
+  expect(await child.page.evaluate(from => window.stepper!.calls.slice(from), before)).toEqual(['testZoomDone'])
+}
+
 describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers).length))('on a phone, level %s', (number, answers) => {
   test('ends in spite of wrong taps, lifted fingers, long waits, pauses and a device held upright', { timeout: 400_000 }, async () => {
     const level = Number(number)
@@ -174,6 +224,7 @@ describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers
       await tapBeside(child, answers[want]!.flatMap(partsOf), deeds)
       if (typeof answer === 'object' && 'rub' in answer) await child.stay(answer.rub, true, 3)
       await give()
+      if (want.endsWith('TextStart')) await tapWildlyOnTheCard(child)
       if (deeds % 2) return
       // What the press has begun is still going on.
       await send(page, 'pause', 'resume')
@@ -181,6 +232,10 @@ describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers
       if (await page.locator('#tap').isVisible()) await page.locator('#tap').tap()
     })
     expect(await page.evaluate(() => window.stepper!.state.levelupDone || window.stepper!.state.currentLevel)).toBe(level === 1 ? 2 : true)
+    if (level === 5) {
+      await goOn(page)
+      expect(await shownScreen(page)).toBe('YouWin')
+    }
     expect(errors).toEqual([])
   })
 })

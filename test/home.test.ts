@@ -1,0 +1,58 @@
+// What a child can get wrong at home, and what must not give an answer away.
+import { expect, test } from 'vitest'
+import { Player } from './player'
+
+const card = 'testCases.choosePan'
+const atHome = (want: string) => new Player().begin(5).playUntil(want)
+
+test('an answer counts only when the question has been read, and the wrong one once for each question', { timeout: 60_000 }, () => {
+  const player = new Player().begin(5)
+  const { game, heard } = player
+  for (const row of ['second', 'third', 'fourth', 'fifth']) {
+    player.playUntil(`${row}TextStart`).act()
+    heard.length = 0
+    const veils = new Set<boolean>()
+    for (let tick = 0; !player.want; tick++) {
+      veils.add(game.part(`${card}.wrongGlow`).isShown)
+      game.stage.pointer.press([tick % 2 ? 293 : 505, 258])
+      player.ticks(1)
+    }
+    for (const side of ['wrong', 'wrong', 'right']) player.tap(`${card}.${side}Hit`, 15)
+    expect([[...veils], heard.filter(sound => sound.startsWith('Mom'))], row).toEqual([[false], ['MomNo', 'MomCorrect']])
+  }
+})
+
+test('back from the bathroom, the list still has its two precautions, and both are ticked', { timeout: 60_000 }, () => {
+  const pad = atHome('thirdTextStart').game.part('preList.pad')
+  const labels = ['firstText', 'option1Mc', 'secondText', 'option2Mc', 'thirdText', 'option3Mc'].map(name => pad.part(name).currentLabel)
+  expect(labels).toEqual(['endLabFTxt', 'endLabFTxt', 'endLabSTxt', 'endLabSTxt', 'normal', 'normal'])
+})
+
+test('the home tune is silent for as long as the television is on', { timeout: 60_000 }, () => {
+  const player = atHome('clickMeFrTvTalk')
+  const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id }) => id)
+  expect(playing()).toEqual(['Ifyouare'])
+  player.playUntil('fourthTextStart')
+  expect(playing()).toEqual(['IngameSound4'])
+})
+
+test.each([
+  { first: 'Left', second: 'Right', other: 'wat1', points: 'eyesDropLbl' },
+  { first: 'Right', second: 'Left', other: 'wat2', points: 'bigGogLbl' },
+])('each eye needs its own drop and its own wiping, the $first one first', { timeout: 60_000 }, ({ first, second, other, points }) => {
+  const player = atHome('dropAnimLiq')
+  const { game, stepper } = player
+  const drops = () => stepper.calls.filter(call => call.endsWith('EyeDropDone')).length
+  for (const [eye, given] of [first, first, second].map((eye, i) => [eye, i < 2 ? 1 : 2] as const)) {
+    const area = `dropAnim.hit${eye}Mc`
+    for (let waited = 0; waited < 120 && !game.part(area).isShown; waited++) player.ticks(1)
+    player.tap(area, 60)
+    expect(drops()).toBe(given)
+  }
+
+  player.playUntil('wantTissuePaper').act()
+  player.rub(`hitWater${first}`, 200)
+  expect([game.part(`nuviZoom.sleepeyesMc.${other}`).currentFrame, game.part('hand1').currentLabel]).toEqual([0, points])
+  player.rub(`hitWater${second}`, 50)
+  expect(player.nextWant()).toBe('fifthTextStart')
+})
