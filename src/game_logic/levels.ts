@@ -1,4 +1,5 @@
 import { bathroom, washingWithGoggles } from './bathroom'
+import { clinic } from './clinic'
 import { garden } from './garden'
 import { home, homeAgain } from './home'
 import type { TellLevel } from './level'
@@ -19,7 +20,7 @@ const untold =
 export const levels: readonly (readonly TellLevel[])[] = [
   [garden],
   [bathroom],
-  [untold('Step3')],
+  [clinic],
   [untold('Step4')],
   [home, washingWithGoggles, homeAgain],
 ]

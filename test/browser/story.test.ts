@@ -70,8 +70,22 @@ const home: Answers = {
   wantDanceGlass: ['rebanGlass', 'nuvi2'],
 }
 
+const clinic: Answers = {
+  openDoor: ['hitDoorPlace'],
+  wantPaper: ['hitHandPaper', 'hitDocPad'],
+  closeZoom: ['hitClose'],
+  dailogeFirst: ['doc'],
+  wantNuvi: ['nuvi', 'hitChairPlace'],
+  wantChair: ['mom', 'hitChairMom'],
+  frontCall: ['doc'],
+  wantCandy: ['bowlMc', 'hitLollipop'],
+  wantTorch: ['tourchMc'],
+  lightEyes: ['DtourchMc', { rub: 'hitRightEye' }, { rub: 'hitLeftEye' }],
+  dailogeFirst1: ['doc1'],
+}
+
 /** What each level asks for, by its number. */
-const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: {}, 4: {}, 5: home }
+const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: clinic, 4: {}, 5: home }
 
 const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 

@@ -2,6 +2,7 @@
 import { answerBoxes } from './answers'
 import { bathroom } from './bathroom'
 import { boxes } from './boxes'
+import { clinic } from './clinic'
 import { eyeTests } from './eye_tests'
 import { garden } from './garden'
 import { home } from './home'
@@ -10,6 +11,7 @@ import { cloud } from './want_pictures'
 export const speechBoxes = {
   ...boxes,
   ...answerBoxes,
+  ...clinic,
   ...cloud,
   ...eyeTests,
   ...garden,

@@ -1,9 +1,11 @@
 import { hintHand } from './hint_hand'
+import { letter } from './letter'
 import { props } from './props'
 import { scene } from './scene'
 
 export const clinic = {
   ...hintHand,
+  ...letter,
   ...props,
   ...scene,
 }

@@ -1,10 +1,52 @@
-// Level 3, the clinic.
-import { untoldRoom } from '../untold_room'
+// Level 3, the clinic. Each of the three is there twice: far off by desk and door, and near for the check-up.
+import type { Library, Point } from '../../../stage/symbol'
+import { linkButtons } from '../../menu_screens/link_buttons'
+import { touchArea } from '../touch_areas'
+import { onTheTable } from './props'
 
-export const scene = {
-  Step3: untoldRoom(
-    { show: 'level_info_2', at: [406.1, 214.1] },
-    { show: 'shdw', at: [400, 390], scale: 1.6 },
-    { show: 'BN_Laughstep1', at: [400, 205], scale: 0.76 },
-  ),
+const mirrored: Point = [0, 180]
+
+export const scene: Library = {
+  Step3: {
+    layers: [
+      { show: 'step_3_apk_bg', at: [-4, -12], scale: 1.01 },
+      { show: 'app_letter_1', name: 'tblPaper', at: [159.4, 229.7], scale: 0.892 },
+      { show: 'door_wood', name: 'doorMc', at: [481.3, 162.5], scale: 0.931, pivot: [84.7, 134.4] },
+      { show: 'doctor_standing', name: 'doc', at: [179.4, 239.3], scale: 1.051 },
+      { show: 'nuvi_mom_door_in', name: 'momIn', at: [539.7, 236.9], scale: 1.05 },
+      { show: 'Mc_BNstanding', name: 'nuvi', at: [471.1, 322.3], scale: 0.539 },
+      { show: 'doctor_standing', name: 'doc1', at: [172.3, 342.3], scale: 1.755 },
+      { show: 'Mc_momstp2', name: 'mom', at: [621.3, 174], scale: 1.081, skew: mirrored },
+      { show: 'dffdxvxcvxcvcx', at: [688, 427] },
+      { show: 'mom34_sitting', name: 'mom1', at: [687.8, 316.2] },
+      { show: 'Doctorchair', name: 'chairAnim', at: [418.9, 345.9], scale: 0.983 },
+      { show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [419.7, 352.7], scale: 1.055 },
+
+      { show: 'table_1copy2', name: 'tableMc' },
+      { ...onTheTable.bowl, name: 'bowlMc' },
+      { ...onTheTable.torch, name: 'tourchMc' },
+      { show: 'appointment', name: 'casePaperMC', at: [404.9, 231.2] },
+      { show: 'Nuvihintbubble_stp3frmom', name: 'bubbleM', at: [948.8, -182.8] },
+      { show: 'Nuvihintbubble_stp3frdoc', name: 'bubbleD', at: [1011.4, -169.5] },
+
+      touchArea('hitDoorPlace', [400, 562], [38, 290]),
+      touchArea('hitHandPaper', [541, 615], [250, 314]),
+      touchArea('hitDocPad', [145, 239], [119, 234]),
+      touchArea('hitClose', [515, 600], [55, 138]),
+      touchArea('hitChairPlace', [275, 560], [170, 489]),
+      touchArea('hitChairMom', [620, 756], [140, 480]),
+      touchArea('hitLollipop', [293, 539], [137, 381]),
+      touchArea('hitRightEye', [138, 365], [106, 296]),
+      touchArea('hitLeftEye', [418, 647], [111, 301]),
+
+      ...linkButtons,
+      { show: 'cakepopcopy3', name: 'Dlollipop', at: [1155.4, 377.5], scale: 0.482, turn: -33.2 },
+      { show: 'Mc_BNstandingdrag', name: 'DNuvi', at: [1020, 290], scale: 0.711 },
+      { show: 'drgapaper', name: 'DPaper', at: [1286.8, 312.9] },
+      { show: 'Mom_normal_with_fordrag', name: 'DMom', at: [1350, -260], scale: 1.08, skew: mirrored },
+      { show: 'torch_01copy', name: 'DtourchMc', at: [1743.4, -87], scale: 0.973, turn: 34.4 },
+      { show: 'Symbolforstep3333', name: 'hand1', at: [-200.9, 20.6] },
+      { show: 'bigHandSy', name: 'bigHand', at: [1697.3, 287.5] },
+    ],
+  },
 }

@@ -4,8 +4,8 @@ import { call, goTo, play, stop } from '../../../stage/verbs'
 import { pieces, records, secondNames } from '../../families'
 import { popIn } from '../../pop_in'
 import { rowTick, rowTicks } from '../row_ticks'
+import { typed } from '../typing'
 import { pulse } from './pulse'
-import { typed } from './typing'
 import { listHeading, precautions } from './words'
 
 interface Precaution {

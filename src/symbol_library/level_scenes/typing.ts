@@ -1,5 +1,5 @@
 // What is written while the child watches: lines of words, and the stroke of a tick.
-import { type Layer, rectangle, type Writing } from '../../../stage/symbol'
+import { type Layer, rectangle, type Writing } from '../../stage/symbol'
 
 type Window = readonly [x: number, y: number, width: number, height: number]
 

@@ -1,0 +1,20 @@
+// What the Doctor and Mom want at the clinic.
+import type { Library } from '../../stage/symbol'
+import { bubble } from './hint_bubbles'
+import { wantPicture } from './want_pictures'
+
+export const clinic: Library = {
+  Nuvihintbubble_stp3frdoc: bubble({ wants: 'Mc_Nuvihintbubble_step3frdoc', grows: [0.139, 1], opened: 'actHintD_step3' }),
+  Mc_Nuvihintbubble_step3frdoc: wantPicture({
+    wantNuvi: [{ show: 'BN_tense_red_eye_standdrag', held: 0, at: [66, -35], scale: 0.3 }],
+    frontCall: [{ show: 'doctor_normal', held: 0, at: [68, 9], scale: 0.3 }],
+    wantCandy: [{ show: 'candybowl', held: 0, at: [61, -46], scale: 0.45 }],
+    wantTorch: [{ show: '_65', at: [68, -56], scale: 0.46, pivot: [106, 62] }],
+  }),
+
+  Nuvihintbubble_stp3frmom: bubble({ wants: 'Mc_Nuvihintbubble_step3frmom', grows: [0.139, 1], opened: 'actHintM_step3' }),
+  Mc_Nuvihintbubble_step3frmom: wantPicture({
+    wantPaper: [{ show: 'Bitmap92', at: [68, -56], scale: 1.2, skew: [0, 180], pivot: [31, 24.5] }],
+    wantChair: [{ show: 'Mom_normal_with_drag', held: 0, at: [62, -24], scale: 0.58 }],
+  }),
+}
