@@ -93,14 +93,16 @@ export class Player {
   get places(): string[] {
     const want = this.game.story!.openWant!
     const { carry, except } = want
-    if (carry && this.game.state.dragObject) return carry.onto ? [carry.onto] : Object.keys(carry.rub!.steps)
-    return pressPaths(want).filter(path => !except?.has(this.game.part(path).name) && this.game.part(path).isShown)
+    const isShown = (path: string) => this.game.part(path).isShown
+    if (carry && this.game.state.dragObject) return (carry.onto ? [carry.onto] : Object.keys(carry.rub!.steps)).filter(isShown)
+    return pressPaths(want).filter(path => !except?.has(this.game.part(path).name) && isShown(path))
   }
 
-  /** Does one thing about the open want. Of several places it takes the one it is told, or any. */
+  /** Does one thing about the open want. Of several places it takes the one it is told, or any; while there is none, it waits. */
   act(place = this.guess()) {
     const { carry, hold } = this.game.story!.openWant as Want
-    if (carry?.rub && this.game.state.dragObject) this.rub(place, 10)
+    if (!place) this.ticks(1)
+    else if (carry?.rub && this.game.state.dragObject) this.rub(place, 10)
     else this.tap(place, hold ? Math.ceil(this.game.random() * 40) : 1)
   }
 
@@ -108,7 +110,7 @@ export class Player {
   private guess() {
     const { places, game } = this
     const right = places.find(path => game.part(path).name === this.want)
-    return right && game.random() < 0.6 ? right : game.story!.anyOf(places)!
+    return right && game.random() < 0.6 ? right : game.story!.anyOf(places)
   }
 
   /** Plays on until this want is open, or to the end of the level. */

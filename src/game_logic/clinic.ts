@@ -1,10 +1,12 @@
 // Level 3. Mom brings Nuvi to the Doctor. After a lollipop he looks into her eyes, and promises that the tests will not hurt.
+import { moveDragObject } from './carrying'
 import { everybodyLaughs } from './laughter'
 import type { TellLevel } from './level'
 
 const letter = 'casePaperMC.letterMc'
 const closeUp = 'nuvi1.baby'
 const besideTheChair = { who: 'D', at: [340, 60] } as const
+const onHerNose = [400, 290] as const
 
 export const clinic: TellLevel = story => {
   const { game } = story
@@ -49,7 +51,7 @@ export const clinic: TellLevel = story => {
       // The letter.
       wantPaper: {
         who: 'M',
-        at: [470, 100],
+        at: [470, 120],
         mirrored: true,
         press: 'hitHandPaper',
         hint: 'paperLbl',
@@ -95,8 +97,7 @@ export const clinic: TellLevel = story => {
       },
       wantChair: {
         who: 'M',
-        at: [480, 90],
-        mirrored: true,
+        at: [730, 125],
         press: 'mom',
         carry: { copy: 'DMom', taken: () => story.blank('mom'), onto: 'hitChairMom', hint: 'chairMomLbl' },
         happens() {
@@ -107,7 +108,7 @@ export const clinic: TellLevel = story => {
       },
       frontCall: {
         who: 'D',
-        at: [310, 50],
+        at: [320, 60],
         press: 'doc',
         happens() {
           game.play('AppearSound')
@@ -129,6 +130,8 @@ export const clinic: TellLevel = story => {
         happens() {
           story.hide('tourchMc', 'tableMc', 'bowlMc')
           story.pose({ doc1: 'normal', nuvi1: 'zoomEyes' })
+          // Where the finger took it up, only its light would be on the stage.
+          moveDragObject(game, onHerNose)
           whoosh()
         },
       },

@@ -80,7 +80,7 @@ export const frontClinic: Library = {
         at: [-134.6, -92.6],
         scale: 0.556,
         skew: [0, 180],
-        keys: { 5: { at: [0, -95.1], scale: 0.64, mask: null }, 14: { at: [77.7, -59.9], scale: 1.03 } },
+        keys: { 5: { at: [0, -95.1], scale: 0.64, mask: null }, 14: { at: [77.7, -44.7], scale: 1.03 } },
       }),
     ],
     scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: [stop, call('comeInBothDone')], 15: stop },

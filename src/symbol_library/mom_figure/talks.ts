@@ -133,7 +133,7 @@ export const momTalks: Library = records<Talk>(
       rig: 'seated',
       eyes: 'mom_eye_01_look_nuvi_',
       frames: 52,
-      speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [60, -50], to: [104, -60], scale: 1.3, mirrored: true },
+      speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [30, -110], to: [45, -145], scale: 1.3, mirrored: true },
       voice: ['Momok'],
       callback: 'okSayDone',
     },

@@ -1,5 +1,5 @@
 // The letter that Mom brings. It opens over the darkened room, is typed out and closes again; afterwards it lies on the desk.
-import type { Layer, Library, Point, Span, SymbolRecord } from '../../../stage/symbol'
+import type { Layer, Library, Placement, Point, Span, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { uncovered } from '../typing'
@@ -24,6 +24,10 @@ const text = (entries: readonly Entry[], frames: number, done: string): SymbolRe
   },
 })
 
+const atTheDoctor: Placement = { at: [-215, -30], scale: 0.154 }
+const opened: Placement = { at: [16.4, 16.1], scale: 1 }
+const onTheDesk: Placement = { at: [-330, -2], scale: 0.15 }
+
 const onceRead = (layer: Layer): Layer => ({ ...layer, on: [1] })
 
 export const letter: Library = {
@@ -32,7 +36,7 @@ export const letter: Library = {
     labels: { midPaper: 12 },
     layers: [
       { show: 'black_patch_1', on: [1], at: [-1.4, -1.4], alpha: 0, keys: { 11: { alpha: 0.75 }, 21: { alpha: 0 } } },
-      { show: 'app_latter', name: 'letterMc', on: [1], at: [16.4, 16.1], scale: 0.154, keys: { 11: { scale: 1 }, 21: { scale: 0.15 } } },
+      { show: 'app_latter', name: 'letterMc', on: [1], ...atTheDoctor, keys: { 11: opened, 21: onTheDesk } },
     ],
     scripts: { 0: stop, 11: [stop, call('paperZoomDone')], 21: [stop, call('paperZoomOutDone')] },
   },

@@ -10,13 +10,13 @@ export const scene: Library = {
   Step3: {
     layers: [
       { show: 'step_3_apk_bg', at: [-4, -12], scale: 1.01 },
-      { show: 'app_letter_1', name: 'tblPaper', at: [159.4, 229.7], scale: 0.892 },
+      { show: 'app_letter_1', name: 'tblPaper', at: [78, 229], scale: 0.892 },
       { show: 'door_wood', name: 'doorMc', at: [481.3, 162.5], scale: 0.931, pivot: [84.7, 134.4] },
       { show: 'doctor_standing', name: 'doc', at: [179.4, 239.3], scale: 1.051 },
       { show: 'nuvi_mom_door_in', name: 'momIn', at: [539.7, 236.9], scale: 1.05 },
       { show: 'Mc_BNstanding', name: 'nuvi', at: [471.1, 322.3], scale: 0.539 },
       { show: 'doctor_standing', name: 'doc1', at: [172.3, 342.3], scale: 1.755 },
-      { show: 'Mc_momstp2', name: 'mom', at: [621.3, 174], scale: 1.081, skew: mirrored },
+      { show: 'Mc_momstp2', name: 'mom', at: [621.3, 190], scale: 1.081, skew: mirrored },
       { show: 'dffdxvxcvxcvcx', at: [688, 427] },
       { show: 'mom34_sitting', name: 'mom1', at: [687.8, 316.2] },
       { show: 'Doctorchair', name: 'chairAnim', at: [418.9, 345.9], scale: 0.983 },
@@ -30,8 +30,9 @@ export const scene: Library = {
       { show: 'Nuvihintbubble_stp3frdoc', name: 'bubbleD', at: [1011.4, -169.5] },
 
       touchArea('hitDoorPlace', [400, 562], [38, 290]),
-      touchArea('hitHandPaper', [541, 615], [250, 314]),
-      touchArea('hitDocPad', [145, 239], [119, 234]),
+      touchArea('hitHandPaper', [525, 615], [235, 325]),
+      // He has put his pad away by then: the letter is given to him.
+      touchArea('hitDocPad', [115, 245], [45, 425]),
       touchArea('hitClose', [515, 600], [55, 138]),
       touchArea('hitChairPlace', [275, 560], [170, 489]),
       touchArea('hitChairMom', [620, 756], [140, 480]),
