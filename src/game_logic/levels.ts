@@ -1,5 +1,6 @@
 import { bathroom, washingWithGoggles } from './bathroom'
 import { clinic } from './clinic'
+import { eyeTests } from './eye_tests'
 import { garden } from './garden'
 import { home, homeAgain } from './home'
 import type { TellLevel } from './level'
@@ -17,10 +18,4 @@ const untold =
   })
 
 /** Each level in its chapters. */
-export const levels: readonly (readonly TellLevel[])[] = [
-  [garden],
-  [bathroom],
-  [clinic],
-  [untold('Step4')],
-  [home, washingWithGoggles, homeAgain],
-]
+export const levels: readonly (readonly TellLevel[])[] = [[garden], [bathroom], [clinic], [eyeTests], [home, washingWithGoggles, homeAgain]]
