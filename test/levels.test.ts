@@ -20,6 +20,7 @@ const told = levels
 const neverCalled: Readonly<Record<string, readonly string[]>> = {
   Step1: ['cleanUrEyesDone', 'showDocTalkDone', 'redEyesTalkDone'],
   Step2: ['cleanUTalkDone', 'showDocTalkDone', 'eyesRedTalkDone'],
+  Step4: ['hiMomSayDone', 'chairAnimUpDone'],
 }
 
 function callbacksIn(symbol: string, seen = new Set<string>()): string[] {

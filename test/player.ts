@@ -8,6 +8,9 @@ import type { Shell } from '../src/game_logic/shell'
 import type { Point } from '../src/stage/symbol'
 import { pictures } from '../tools/look/node_stage'
 
+/** Searching for a point to press takes longer than all else, so one that has been found is used for as long as it lies on its part. */
+const pointsFound = new Map<string, Point>()
+
 export class Player {
   /** Every sound that was begun, and the loops that still go on. */
   readonly heard: string[] = []
@@ -69,8 +72,11 @@ export class Player {
   }
 
   pointOn(path: string): Point {
-    const point = this.stepper.hits(path)
+    const key = `${this.game.state.currentScreen!.name} ${path}`
+    const known = pointsFound.get(key)
+    const point = known && this.stepper.part(path).hits(known) ? known : this.stepper.hits(path)
     if (!point) throw new Error(`"${path}" cannot be reached for "${this.want}"`)
+    pointsFound.set(key, point)
     return point
   }
 

@@ -3,14 +3,16 @@ import type { Page } from 'playwright-core'
 import type { Point } from '../../src/stage/symbol'
 import { press } from './browser'
 
-/** A part to press; a part to rub with what is carried; one to hold until that has done its work; or several, of which one is right. */
-export type Answer = string | { rub: string } | { hold: string } | { either: readonly string[] }
+/** A part to press; a part to rub with what is carried; one to hold until that has done its work, or for so many ticks; or
+ * several, of which one is right. */
+export type Answer = string | { rub: string } | { hold: string; ticks?: number } | { either: readonly string[] }
 
-/** For every want, what a child does one after the other. What is in the hand already is passed over. */
+/** For every want, what a child does one after the other. What is in the hand already is passed over, and so is what is left when the want is gone. */
 export type Answers = Readonly<Record<string, readonly Answer[]>>
 
 interface Hand {
-  down(at: Point): Promise<unknown>
+  /** A mouse presses at the first place only. */
+  down(...at: [Point, ...Point[]]): Promise<unknown>
   move(at: Point): Promise<unknown>
   up(): Promise<unknown>
 }
@@ -24,8 +26,8 @@ const mouseOf = ({ mouse }: Page): Hand => ({
 async function fingerOf(page: Page): Promise<Hand> {
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) })
-  return { down: at => touch('touchStart', at), move: at => touch('touchMove', at), up: () => touch('touchEnd') }
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) })
+  return { down: (...at) => touch('touchStart', ...at), move: at => touch('touchMove', at), up: () => touch('touchEnd') }
 }
 
 export class Child {
@@ -80,6 +82,12 @@ export class Child {
     await this.hand.up()
   }
 
+  async tapBoth(one: string, other: string) {
+    await this.hand.down(await this.placeOf(one), await this.placeOf(other))
+    await this.ticks(1)
+    await this.hand.up()
+  }
+
   /** Moves the game on until a want can be answered, and tells which; or nothing, when the level is over. */
   nextWant = (level: number) =>
     this.page.evaluate(level => {
@@ -113,7 +121,7 @@ export class Child {
   async give(answer: Answer) {
     if (typeof answer === 'string') await this.tapAt(await this.placeOf(answer))
     else if ('rub' in answer) await this.stay(answer.rub, true)
-    else if ('hold' in answer) await this.stay(answer.hold, false)
+    else if ('hold' in answer) await this.stay(answer.hold, false, answer.ticks)
     else {
       // The first that is still to be had.
       const before = await this.standing()
@@ -134,7 +142,8 @@ export class Child {
       if (!known) throw new Error(`the test knows no answer to "${want}"`)
       if (wants.push(want) > 400) throw new Error(`"${want}" never ends`)
       const inHand = await this.page.evaluate(() => window.stepper!.state.dragObject?.name)
-      for (const answer of known) if (answer !== inHand) await around(want, answer, () => this.give(answer))
+      for (const answer of known)
+        if (answer !== inHand && (await this.standing()).split(',').includes(want)) await around(want, answer, () => this.give(answer))
     }
     return wants
   }

@@ -40,6 +40,36 @@ const washingWithGoggles: Answers = {
   wantGogglesBack: ['goggleMc', 'hitGoglsPlace'],
 }
 
+const eyeTests: Answers = {
+  clickDoctorFirst: ['doc'],
+  giveDrops: ['blueBttl', 'hitEyesPlace'],
+  takeTowel: ['towelMc'],
+  moveTowel: ['DtowelMc', { rub: 'hitWat1Place' }, { rub: 'hitWat2Place' }],
+  closeChecklist: ['hitCloseBtn'],
+  chooseTest: [{ either: ['hitcompSel', 'hitshapeNumSel', 'hitnumberColorSel'] }],
+  chooseShapesOrFingers: [{ either: ['hitshape', 'hitNum'] }],
+  chooseColoursOrPlates: [{ either: ['hitcolorMc', 'hitvisualMc'] }],
+  rightButtonClick: ['eyeMachine.greenMachine.rMc'],
+  leftButtonClick: ['eyeMachine.greenMachine.lMc'],
+  // From anywhere: to the lower edge, up to the height of the pupils, and across.
+  steer: [
+    { hold: 'arrowMcNew.arrwDwn' },
+    { hold: 'arrowMcNew.arrwUp', ticks: 24 },
+    { hold: 'arrowMcNew.arrwLeft' },
+    { hold: 'arrowMcNew.arrwRight' },
+  ],
+  clickDoctor1: ['doc'],
+  ...{ zero0: ['zero0'], one1: ['one1'], two2: ['two2'], three3: ['three3'], four4: ['four4'] },
+  ...{ five5: ['five5'], six6: ['six6'], seven7: ['seven7'], eight8: ['eight8'] },
+  ...{ hitgreen: ['hitgreen'], hitorange: ['hitorange'], hityellow: ['hityellow'], hitred: ['hitred'], hitpink: ['hitpink'] },
+  ...{ answer1: ['iconPannel.mc.answer1'], answer2: ['iconPannel.mc.answer2'], answer3: ['iconPannel.mc.answer3'] },
+  clickMeMom: ['mom', 'hitMomStand'],
+  wantPad: ['hitPaper', 'doc'],
+  wantPaperMom: ['hitHandPaper', 'mom1'],
+  wantBottles: ['blueBttl1', 'mom1'],
+  wantGoggle: ['goggleMc', 'hitEyesGoggle'],
+}
+
 const home: Answers = {
   wantPrecPaper: ['prePaperMc', 'mom'],
   secondTextStart: ['preList.pad.nextMc'],
@@ -85,13 +115,21 @@ const clinic: Answers = {
 }
 
 /** What each level asks for, by its number. */
-const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: clinic, 4: {}, 5: home }
+const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: clinic, 4: eyeTests, 5: home }
 
 const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 
 /** Each call of a clip moves the story on, so each comes once in a level without mistakes, but for these. */
 const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
   2: threeHandfuls,
+  4: {
+    ...{ checkListMcZoomDone: 6, tickAnimDone: 6, checkListZoomOutDone: 6, iconAppearDone: 5, fourIconDisDone: 5 },
+    ...{ shapeNumAnimDone: 2, numColorAnimDone: 2, numberColorZoomOut: 2, zoomOutAllMcDone: 2 },
+    ...{ eyeMachineZommDone: 2, leftEyesZoomDone: 2, arrowZoomDone: 2, beachImageblurDone: 2, leftEyeZoomOut: 2, eyeMachineOut: 2 },
+    ...{ watSeeDone: 2, beatuBeachTalkDone: 2, wowSayDone: 2, okSayDone: 3, wellDoneSayDone: 3 },
+    ...{ handUpDone: 5, fruitZoomDone: 5, colorNumZoomDone: 5, iconsZoomDone: 5, lookObjectAnimDone: 5, numberTalkDone: 20 },
+    ...{ handUpgoBackDone: 4, midGoOutFruitDone: 4, midGoOutDone: 4, zoomOutShapesDone: 4, wrongReactionDone: 0 },
+  },
   5: {
     ...threeHandfuls,
     ...{ preListZoomDone: 5, tickAnimDone: 5, midListZoomDone: 5, switchOnTvDone: 2, screenChangeDone: 2 },
@@ -194,7 +232,12 @@ test('the rope goes with the mouse from the lawn to Nuvi, under her bubble, and 
   expect(await moveTo([200, 100])).toEqual(['200,100', false, false, '323,172'])
 })
 
-const partsOf = (answer: Answer) => (typeof answer === 'string' ? [answer] : Object.values(answer).flat())
+const partsOf = (answer: Answer) =>
+  typeof answer === 'string'
+    ? [answer]
+    : Object.values(answer)
+        .flat()
+        .filter(part => typeof part === 'string')
 
 /** Taps here and there, but on nothing that the want could mean. */
 async function tapBeside(child: Child, awaited: readonly string[], turn: number) {
@@ -252,6 +295,57 @@ describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers
     }
     expect(errors).toEqual([])
   })
+})
+
+test('the eye tests end after wrong answers, two keys at once, and an arrow whose release is lost', { timeout: 400_000 }, async () => {
+  const child = await start(4, 3, phone)
+  const { page, hand } = child
+  await send(page, 'deviceready')
+  const answered = async () => (await child.calls()).filter(call => ['wrongReactionDone', 'numberTalkDone'].includes(call))
+  const marker = () => page.evaluate(() => window.stepper!.part('eyeMachine.greenMachine.eyeIndicationMc').x)
+  const pause = async () => {
+    await send(page, 'pause', 'resume')
+    await child.ticks(60)
+    await page.locator('#tap').tap()
+  }
+  const turnAndBack = async () => {
+    await turn(page, 360, 800)
+    await child.ticks(60)
+    await turn(page, 800, 360)
+  }
+  const besideThePage = async () => {
+    await hand.move([-20, 500])
+    await hand.up()
+  }
+  const losses = [besideThePage, () => page.evaluate(() => window.dispatchEvent(new Event('blur'))), pause, turnAndBack]
+  const wrongKey = (right: string) => {
+    if (right.startsWith('hit')) return 'hitblack'
+    return /answer/.test(right) ? right.replace(/\d/, slot => (slot === '1' ? '2' : '1')) : 'nine9'
+  }
+
+  let isNew = true
+  await child.play(4, eyeTests, async (want, answer, give) => {
+    for (const lose of want === 'steer' ? losses.splice(0) : []) {
+      const before = await marker()
+      await hand.down(await child.placeOf('arrowMcNew.arrwLeft'))
+      await child.ticks(4)
+      await lose()
+      await child.ticks(20)
+      expect(await marker()).toBeCloseTo(before - 5)
+      if (lose !== besideThePage) await hand.up()
+    }
+    if (typeof answer !== 'string' || !answer.endsWith(want)) return give()
+    const before = (await answered()).length
+    if (isNew) {
+      await child.tapBoth(wrongKey(answer), answer)
+      await (before % 4 ? pause() : turnAndBack())
+    } else await give()
+    await child.nextWant(4)
+    isNew = (await answered()).slice(before).includes('numberTalkDone')
+  })
+  expect(losses).toEqual([])
+  expect(await answered()).toEqual(Array.from({ length: 20 }, () => ['wrongReactionDone', 'numberTalkDone']).flat())
+  expect(await page.evaluate(() => window.stepper!.state.levelupDone)).toBe(true)
 })
 
 test('an ad over a device that is held upright ends as ever, and the hint stays', async () => {

@@ -18,6 +18,21 @@ export const scenes: Record<string, Scene> = {
   },
   garden: stage => void show(stage, 'Step1'),
   storm: stage => void show(stage, 'Step1').part('tornadoMc').playFrom(120),
+  // The room is dark, the lights' scan lines run, the arrows glow and the marker is on its way.
+  'eye machine': stage => {
+    const scene = show(stage, 'Step4')
+    const poses = {
+      ...{ checkListMc: 'blank', sparkAnim: 'blank', bttlTowelMc: 'blank', mom1: 'blank', chairMc: 'chairTask' },
+      ...{ darkMc: 8, eyeMachine: 16, 'eyeMachine.greenMachine': 'rightEyesZoom', 'eyeMachine.greenMachine.babyR': 8, arrowMcNew: 16 },
+    }
+    for (const [path, at] of Object.entries(poses)) scene.part(path).stopAt(at)
+    for (const name of ['blueBttl', 'towelMc', 'blueBttl1', 'goggleMc']) scene.part(name).visible = false
+    for (const arrow of ['Up', 'Dwn', 'Left', 'Right']) scene.part(`arrowMcNew.arrw${arrow}`).stopAt(1)
+    const marker = scene.part('eyeMachine.greenMachine.eyeIndicationMc')
+    return () => {
+      marker.y++
+    }
+  },
   'win screen': stage => void show(stage, 'YouWin'),
   'twenty girls': stage => {
     for (let i = 0; i < 20; i++) {

@@ -1,4 +1,5 @@
 // The eye machine, once for each eye: the player steers a marker onto the pupil, and a blurred picture turns sharp.
+import { pupilRadius, pupils } from '../../symbol_library/level_scenes/eye_tests/eye_machine'
 import { everybodyLaughs } from '../laughter'
 import type { Want } from '../level'
 import type { Story } from '../story'
@@ -7,27 +8,23 @@ import { doctorAsks, doctorSays } from './room'
 const machine = 'eyeMachine.greenMachine'
 const marker = `${machine}.eyeIndicationMc`
 const joystick = `${machine}.joystick`
+const pictures = ['firstImg', 'glowMc.beachImage'].flatMap(window => ['blurImage', 'clearImage'].map(one => `${machine}.${window}.${one}`))
 
 /** The picture goes by the round, whichever eye comes first. */
 const rounds = [
-  { picture: 'beachLabel', named: 'beatuBeachTalk', markerY: -100.2 },
-  { picture: 'backyardLabel', named: 'beatuBeachTalk1', markerY: -112.2 },
+  { picture: 'beachLabel', named: 'beatuBeachTalk', markerStart: { x: -78.8, y: -100.2 } },
+  { picture: 'backyardLabel', named: 'beatuBeachTalk1', markerStart: { x: -78.8, y: -112.2 } },
 ]
-const markerX = -78.8
-const pictures = ['firstImg', 'glowMc.beachImage'].flatMap(window => ['blurImage', 'clearImage'].map(one => `${machine}.${window}.${one}`))
 
-/** By the Doctor's words, which name the eye to close: it is the other one that the screen shows. */
-const sides = {
-  rightEyesTalk: {
-    ...{ light: 'rMc', hint: 'rightBtnLbl', zoom: 'leftEyesZoom', closeUp: 'babyL', leaves: 'midLeft', steer: 'steerToLeftEye' },
-    pupil: { x: [-81, -76.65], y: [-72.9, -67.95], middle: { x: -78.75, y: -68.4 } },
-  },
-  leftEyesTalk: {
-    ...{ light: 'lMc', hint: 'leftBtnLbl', zoom: 'rightEyesZoom', closeUp: 'babyR', leaves: 'midRight', steer: 'steerToRightEye' },
-    pupil: { x: [-93.4, -88.4], y: [-74.1, -69.05], middle: { x: -90.9, y: -71.65 } },
-  },
-} as const
-type Side = (typeof sides)[keyof typeof sides]
+/** The Doctor names the eye to close, and its light comes on. It is the other one that the screen shows. */
+const leftEye = {
+  ...{ talk: 'rightEyesTalk', light: 'rMc', hint: 'rightBtnLbl' },
+  ...{ zoom: 'leftEyesZoom', closeUp: 'babyL', leaves: 'midLeft', pupil: pupils.left },
+}
+const rightEye = {
+  ...{ talk: 'leftEyesTalk', light: 'lMc', hint: 'leftBtnLbl' },
+  ...{ zoom: 'rightEyesZoom', closeUp: 'babyR', leaves: 'midRight', pupil: pupils.right },
+}
 
 /** An arrow moves the marker by one a tick, until it has reached its limit. */
 const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: number; push: string }>> = {
@@ -40,28 +37,27 @@ const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
 export function eyeMachine(story: Story, done: () => void) {
   const { game } = story
-  const itemArray1 = ['leftEyesTalk', 'rightEyesTalk'] as (keyof typeof sides)[]
+  const itemArray1 = [rightEye, leftEye]
   let round = rounds[0]!
-  let side: Side = sides.leftEyesTalk
+  let eye = rightEye
 
-  const showPicture = () => story.pose(Object.fromEntries(pictures.map(path => [path, round.picture])))
-  const glowArrows = (glow: boolean) => story.pose(Object.fromEntries(arrowPaths.map(path => [path, glow ? 1 : 0])))
+  const showAll = (paths: readonly string[], at: string | number) => story.pose(Object.fromEntries(paths.map(path => [path, at])))
 
   function begin() {
     round = rounds[rounds.length - itemArray1.length]!
     story.play('eyeMachine')
     story.play('darkMc', 0)
     story.pose({ [`${machine}.firstImg`]: 0, [marker]: 0 })
-    Object.assign(game.part(marker), { x: markerX, y: round.markerY, visible: false })
-    showPicture()
+    Object.assign(game.part(marker), round.markerStart, { visible: false })
+    showAll(pictures, round.picture)
   }
 
   function lightButton(want: string) {
-    story.pose({ doc: 'lookAtNuvi', [`${machine}.${side.light}`]: 1 })
+    story.pose({ doc: 'lookAtNuvi', [`${machine}.${eye.light}`]: 'glow' })
     story.want(want)
   }
 
-  const pressingLight = ({ light, hint, zoom }: Side): Want => ({
+  const pressingLight = ({ light, hint, zoom }: typeof eye): Want => ({
     press: `${machine}.${light}`,
     hint,
     happens() {
@@ -72,7 +68,7 @@ export function eyeMachine(story: Story, done: () => void) {
 
   const hasRoom = ({ axis, by, limit }: (typeof arrows)[string]) => (limit - game.part(marker)[axis]) * by > 0
 
-  const steering = ({ pupil }: Side): Want => ({
+  const steer: Want = {
     press: arrowPaths,
     hold: {
       begins(pressed) {
@@ -80,68 +76,65 @@ export function eyeMachine(story: Story, done: () => void) {
         if (!hasRoom(arrow)) return
         game.play('ButtonSelection')
         game.play('ClockTicking', 'clockTickingSND', true)
-        glowArrows(false)
+        showAll(arrowPaths, 0)
         story.play(joystick, arrow.push)
       },
       goesOn(pressed) {
         const arrow = arrows[pressed]!
         const place = game.part(marker)
         if (hasRoom(arrow)) place[arrow.axis] += arrow.by
-        return (['x', 'y'] as const).every(axis => place[axis] >= pupil[axis][0] && place[axis] <= pupil[axis][1])
+        return Math.hypot(place.x - eye.pupil.x, place.y - eye.pupil.y) <= pupilRadius
       },
       ends() {
         game.stopSound('clockTickingSND')
-        glowArrows(true)
+        showAll(arrowPaths, 1)
         // From a hold the stick swings back; one that has hardly leant yet is upright at once.
         const stick = game.part(joystick)
         if (stick.playing) stick.stopAt(0)
-        else stick.play()
+        else if (stick.currentFrame > 0) stick.play()
       },
     },
     happens() {
-      Object.assign(game.part(marker), pupil.middle)
+      game.clock.move(game.part(marker), eye.pupil, 200)
       story.show(marker, 1)
-      glowArrows(false)
+      showAll(arrowPaths, 0)
       story.play(`${machine}.glowMc`)
-      showPicture()
       story.after(30, () => {
         story.play(`${machine}.firstImg`)
         game.play('Appear6TestCase')
       })
     },
-  })
+  }
 
   return {
     begin,
 
     wants: {
-      rightButtonClick: pressingLight(sides.rightEyesTalk),
-      leftButtonClick: pressingLight(sides.leftEyesTalk),
-      steerToLeftEye: steering(sides.rightEyesTalk),
-      steerToRightEye: steering(sides.leftEyesTalk),
+      rightButtonClick: pressingLight(leftEye),
+      leftButtonClick: pressingLight(rightEye),
+      steer,
       clickDoctor1: { ...doctorAsks, at: [330, 80], press: 'doc', happens: () => doctorSays(story, 'anotherEyeTalk') } satisfies Want,
     },
 
     callbacks: {
       eyeMachineZommDone() {
-        const talk = story.draw(itemArray1)!
-        side = sides[talk]
-        story.pose({ [machine]: 'normal', doc: talk })
+        eye = story.draw(itemArray1)!
+        story.pose({ [machine]: 'normal', doc: eye.talk })
       },
       rightEyesTalkDone: () => lightButton('rightButtonClick'),
       leftEyesTalkDone: () => lightButton('leftButtonClick'),
       leftEyesZoomDone: () => story.play('arrowMcNew'),
       arrowZoomDone() {
         story.show(marker)
-        glowArrows(true)
-        story.want(side.steer)
+        showAll(arrowPaths, 1)
+        story.want('steer')
       },
 
       beachImageblurDone() {
         story.show(`${machine}.glowMc`, 0)
         story.after(30, () => {
           story.hide(marker)
-          story.play(`${machine}.${side.closeUp}`, side.leaves)
+          story.play(`${machine}.${eye.closeUp}`, eye.leaves)
         })
       },
       leftEyeZoomOut() {

@@ -6,6 +6,10 @@ import { call, goTo, play, stop } from '../../../stage/verbs'
 import { labelled, pieces, records, secondNames } from '../../families'
 import { popIn } from '../../pop_in'
 
+/** Where the screen shows the pupil of the eye that is tested, and how large. */
+export const pupils = { right: { x: -90.9, y: -71.65 }, left: { x: -78.75, y: -68.4 } }
+export const pupilRadius = 13
+
 const emptyScreen = (machine: Clip) => machine.part('greenMachine').stopAt(0)
 
 /** A light in its housing, with its letter. The left one is the mirror image of the right one. */
