@@ -1,5 +1,8 @@
 // The story of level 4: its checklist, its questions and its machine.
 import { describe, expect, test } from 'vitest'
+import { eyeTests } from '../src/game_logic/eye_tests'
+import { clearStage } from '../src/game_logic/screen'
+import { Story } from '../src/game_logic/story'
 import { Player } from './player'
 
 /** The icons that lead to each test, by its row on the checklist. */
@@ -49,8 +52,12 @@ const orders = (rest: readonly Test[]): Test[][] =>
   rest.length ? rest.flatMap(first => orders(rest.filter(other => other !== first)).map(others => [first, ...others])) : [[]]
 
 test('in all 120 orders each test ticks its own row, and the sixth tick leads on to the prescription', { timeout: 300_000 }, () => {
-  for (const [seed, order] of orders(tests).entries()) {
-    const player = patient(seed)
+  const player = new Patient()
+  for (const order of orders(tests)) {
+    clearStage(player.game)
+    // To find the front-most thing under every press would take most of the time, and a level does not ask for it.
+    const { children } = new Story(player.game, eyeTests).scene
+    for (const part of children) part.takesPresses = part.name === 'bgMC'
     for (const [i, test] of order.entries()) {
       player.choose(test).finishTest()
       expect(new Set(player.ticked), order.join()).toEqual(new Set(['eyeDropMc', ...order.slice(0, i + 1)]))

@@ -37,8 +37,9 @@ export function closeWant(game: GameCore, who: Who) {
 
 export function countTowardsBubble(game: GameCore, who: Who) {
   const { state } = game
+  if (!state[`showBubble${who}`]) return
   const bubble = bubbleOf(game, who)
-  if (!state[`showBubble${who}`] || bubble?.currentFrame !== 0) return
+  if (bubble?.currentFrame !== 0) return
   state[`bubbleCnt${who}`]++
   if (state[`bubbleCnt${who}`] < bubbleDelay[who]) return
   state[`showBubble${who}`] = false
