@@ -1,8 +1,9 @@
 // The story of level 4: its checklist, its questions and its machine.
-import { describe, expect, test } from 'vitest'
+import { describe, expect, onTestFinished, test } from 'vitest'
 import { eyeTests } from '../src/game_logic/eye_tests'
 import { clearStage } from '../src/game_logic/screen'
 import { Story } from '../src/game_logic/story'
+import { Clip } from '../src/stage/clip'
 import { Player } from './player'
 
 /** The icons that lead to each test, by its row on the checklist. */
@@ -51,8 +52,18 @@ const patient = (seed = 1) => new Patient(seed).begin(4)
 const orders = (rest: readonly Test[]): Test[][] =>
   rest.length ? rest.flatMap(first => orders(rest.filter(other => other !== first)).map(others => [first, ...others])) : [[]]
 
+/** Half a million ticks go by faster if nothing moves inside the limbs and eyes of a pose: what calls back lies nearer to a name. */
+function keepLimbsStill() {
+  const { advance } = Clip.prototype
+  Clip.prototype.advance = function (tick) {
+    if (this.name || this.parent?.name !== '') advance.call(this, tick)
+  }
+  onTestFinished(() => void Object.assign(Clip.prototype, { advance }))
+}
+
 test('in all 120 orders each test ticks its own row, and the sixth tick leads on to the prescription', { timeout: 300_000 }, () => {
   const player = new Patient()
+  keepLimbsStill()
   for (const order of orders(tests)) {
     clearStage(player.game)
     // To find the front-most thing under every press would take most of the time, and a level does not ask for it.
