@@ -40,9 +40,9 @@ test.each([
   [tested, 'okColor', ['9 OkSound', '40 okSayDone']],
   [tested, 'okSay1', ['9 OkSound', '40 okSay1Done']],
   [tested, 'lookWrongObject', ['24 lookObjectAnimDone']],
-  [tested, 'noSay', ['12 NoSound', '39 wrongReactionDone', '39 wrongReactionDone1']],
-  [tested, 'wrongSay', ['11 NuviWrong', '52 wrongReactionDone', '52 wrongReactionDone1']],
-  [tested, 'focusSay', ['14 NuviFocus_DONE', '53 wrongReactionDone', '53 wrongReactionDone1']],
+  [tested, 'noSay', ['12 NoSound', '39 wrongReactionDone']],
+  [tested, 'wrongSay', ['11 NuviWrong', '52 wrongReactionDone']],
+  [tested, 'focusSay', ['14 NuviFocus_DONE', '53 wrongReactionDone']],
   [tested, 'yeahAnim', ['48 yeahAnimDone']],
   [tested, 'hurrayEnd', ['38 hurrayEndDone']],
   [tested, 'shapeTestTalk', ['12 IhaveclearedTest', '63 shapeTestTalkDone']],
@@ -86,7 +86,7 @@ test('she shows and says each answer that she is given, one after the other', ()
     clip.stopAt(pose)
     const box = clip.part('answer.textTalking')
     box.stopAt(label)
-    expect(during(60)).toEqual([`9 ${voice}`, `${end} numberTalkDone`, `${end} shapeTalkDone`])
+    expect(during(60)).toEqual([`9 ${voice}`, `${end} numberTalkDone`])
     expect(box.children.at(-1)).toHaveProperty('words', word)
   }
 })

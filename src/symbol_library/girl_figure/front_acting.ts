@@ -76,7 +76,7 @@ export interface Act extends Omit<Look, 'holds'> {
   inFront?: readonly Layer[]
   scripts?: SymbolRecord['scripts']
   /** What the last frame calls. */
-  done: readonly string[]
+  done: string
 }
 
 /** The scripts of an act in which she is heard from this frame on. */
@@ -88,5 +88,5 @@ export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = 
   get layers() {
     return [...behind, ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }), ...inFront]
   },
-  scripts: { ...scripts, [frames - 1]: [stop, ...done.map(call)] },
+  scripts: { ...scripts, [frames - 1]: [stop, call(done)] },
 })

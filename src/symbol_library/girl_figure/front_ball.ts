@@ -110,7 +110,7 @@ export const frontBall: Library = {
     behind: [...shadows, bounced],
     inFront: [...goggles, flying],
     scripts: { ...repeated([5, 23, 41, 59, 83], { 0: play('BallHit') }), ...repeated([72, 88], { 0: play('BallHitHead') }) },
-    done: ['playWuthBallDone'],
+    done: 'playWuthBallDone',
   }),
   ...pieces({
     sh_ball: { show: 'SHADOO', at: [-40, -10.6], scale: 0.313 },

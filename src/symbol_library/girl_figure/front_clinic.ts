@@ -117,7 +117,7 @@ export const frontClinic: Library = {
     },
     inFront: [{ show: 'doctor_d2_dont_rub', ...besideHer }],
     scripts: saying(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
-    done: ['docNuviAnimDone'],
+    done: 'docNuviAnimDone',
   }),
   BN_tense_red_eye_loly: act({
     frames: 125,
@@ -126,7 +126,7 @@ export const frontClinic: Library = {
     postures: { ...lick(0), ...lick(67) },
     lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm', 115: 'laughing' },
     scripts: { 11: slurp, 30: slurp, 77: slurp, 96: slurp },
-    done: ['eatLollipopDone'],
+    done: 'eatLollipopDone',
   }),
   BN_say_no: act({
     frames: 95,
@@ -137,7 +137,7 @@ export const frontClinic: Library = {
     lips: talking('sad', [11, 18], [24, 31], [37, 84]),
     inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...besideHerHead })],
     scripts: { 11: play('WontTreatment') },
-    done: ['dntTestTalkDone'],
+    done: 'dntTestTalkDone',
   }),
 
   // Her face fills the stage for the torch. It starts as she sits there, and brings a copy of the chair along.

@@ -25,7 +25,7 @@ const ok = (done: string): Row => ({
   lips: { 9: 'pursed', 15: 'wide', 20: 'smiling', 23: 'calm' },
   inFront: [says('texbnuviSTEP3', 1, [2, 9, 31, 38])],
   scripts: saying(9, 'OkSound', 'okSND'),
-  done: [done],
+  done,
 })
 
 /** She tells the Doctor what she has seen in the machine. */
@@ -36,7 +36,7 @@ const namesPicture = (line: number, until: number, heardUntil: number, voice: So
   lips: talking('calm', [8, heardUntil]),
   inFront: [says('texbnuviSTEP3', line, [0, 8, until, until + 8])],
   scripts: saying(8, voice, `${voice}SND`),
-  done: ['beatuBeachTalkDone'],
+  done: 'beatuBeachTalkDone',
 })
 
 /** She cannot tell whether she sits in the room or in the mirror, so she tells both. */
@@ -51,7 +51,7 @@ function answer(box: string, last: number, heardUntil: number): Row {
     // It is there before it is seen, so that it keeps the word that the game gives it.
     inFront: [{ ...shown, name: 'textTalking', on: undefined, keys: { 2: {}, ...shown.keys } }],
     scripts: { 9: sayIt },
-    done: ['numberTalkDone', 'shapeTalkDone'],
+    done: 'numberTalkDone',
   }
 }
 
@@ -70,7 +70,7 @@ const highFive = (done: string): Row => ({
   behind: [{ show: 'doctor_hifi', ...besideHer }],
   inFront: [{ show: 'bang_effect', on: [23, 30], follow: 0, at: [-124, -72], scale: 0.9, turn: -10 }],
   scripts: saying(19, 'HighFive', 'HighFiveSND'),
-  done: [done],
+  done,
 })
 
 /** After a dip she shakes her head and her hand on these frames. Then she laughs at herself. */
@@ -85,8 +85,6 @@ const concentrates = (bow: number): Posture => ({
   right: { wrist: [-97, bow - 14], fingers: 196, hand: 'flat' },
   left: { wrist: [95, bow - 14], fingers: 196, hand: 'flat' },
 })
-
-const wrongReactionDone = ['wrongReactionDone', 'wrongReactionDone1']
 
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
 
@@ -106,21 +104,21 @@ const acts = records<Row>(
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
       lips: { 12: 'round', 16: 'wide', 19: 'pursed', 26: 'laughing', 37: 'calm' },
       scripts: saying(12, 'NoSound', 'noSND'),
-      done: wrongReactionDone,
+      done: 'wrongReactionDone',
     },
     BN_tense_red_eyewrongsay: {
       frames: 53,
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
       lips: { 11: 'pursed', 19: 'calm', 24: 'pursed', 27: 'round', 32: 'smiling', 36: 'laughing', 50: 'calm' },
       scripts: saying(11, 'NuviWrong', 'wrongSND'),
-      done: wrongReactionDone,
+      done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
       frames: 54,
       postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(5), concentrates(11)), 53: {} },
       lips: talking('calm', [14, 40]),
       scripts: saying(14, 'NuviFocus_DONE', 'focusSND'),
-      done: wrongReactionDone,
+      done: 'wrongReactionDone',
     },
 
     // The game plays her hurray. She is in the mirror, where all is smaller.
@@ -130,7 +128,7 @@ const acts = records<Row>(
       postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 48: {} },
       lips: { 0: 'wide', 7: 'calm', 10: 'wide', 17: 'calm', 20: 'pursed', 24: 'laughing', 45: 'calm' },
       inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], 1.25)],
-      done: ['yeahAnimDone'],
+      done: 'yeahAnimDone',
     },
     BN_tense_step3_d3: {
       frames: 64,
@@ -138,7 +136,7 @@ const acts = records<Row>(
       lips: talking('calm', [12, 55]),
       inFront: [says('texbnuviSTEP1', 5, [5, 12, 55, 62])],
       scripts: saying(12, 'IhaveclearedTest', 'clearTestTalkSND'),
-      done: ['shapeTestTalkDone'],
+      done: 'shapeTestTalkDone',
     },
   },
   row => act({ outfit: 'seated', eyes: 'BNeyeredcopynodustnormal', ...row }),

@@ -46,7 +46,7 @@ export const frontHealed: Library = {
     },
     lips: { 36: 'laughing' },
     scripts: { 61: play('NuviHurray', 'hurraySND') },
-    done: ['marriorAnimDone'],
+    done: 'marriorAnimDone',
   }),
   BN_step4d5: act({
     frames: 110,
@@ -63,7 +63,7 @@ export const frontHealed: Library = {
     lips: { 0: 'laughing', 9: 'calm', ...talking('laughing', [22, 101]), 102: 'calm' },
     inFront: says(2, [15, 22, 93, 99]),
     scripts: { 22: play('HurrayMyitchyeyesarehealed') },
-    done: ['marriorTalkDone'],
+    done: 'marriorTalkDone',
   }),
   BN_step4d6: act({
     frames: 104,
@@ -73,6 +73,6 @@ export const frontHealed: Library = {
     lips: { ...talking('laughing', [14, 102]), 103: 'calm' },
     inFront: says(3, [7, 14, 94, 101]),
     scripts: { 14: play('NowIdontwearglasses') },
-    done: ['danceTalkDone'],
+    done: 'danceTalkDone',
   }),
 }

@@ -8,7 +8,7 @@ import { popIn } from '../../pop_in'
 
 /** Where the screen shows the pupil of the eye that is tested, and how large. */
 export const pupils = { right: { x: -90.9, y: -71.65 }, left: { x: -78.75, y: -68.4 } }
-export const pupilRadius = 13
+export const pupilRadius = 20
 
 const emptyScreen = (machine: Clip) => machine.part('greenMachine').stopAt(0)
 
