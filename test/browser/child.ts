@@ -3,11 +3,10 @@ import type { Page } from 'playwright-core'
 import type { Point } from '../../src/stage/symbol'
 import { press } from './browser'
 
-/** A part to press; a part to rub with what is carried; one to hold until that has done its work, or for so many ticks; or
- * several, of which one is right. */
+/** A part to press; one to rub with what is carried; one to hold for its work or for so many ticks; or several, of which one is right. */
 export type Answer = string | { rub: string } | { hold: string; ticks?: number } | { either: readonly string[] }
 
-/** For every want, what a child does one after the other. What is in the hand already is passed over, and so is what is left when the want is gone. */
+/** For every want, what a child does one after the other, until it is fulfilled. What is in the hand already is passed over. */
 export type Answers = Readonly<Record<string, readonly Answer[]>>
 
 interface Hand {

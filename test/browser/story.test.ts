@@ -138,7 +138,8 @@ const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
 }
 
 const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
-const counted = (calls: readonly string[]) => Object.fromEntries(calls.map(call => [call, calls.filter(other => other === call).length]))
+const counted = (names: readonly string[], calls: readonly string[]) =>
+  Object.fromEntries(names.map(name => [name, calls.filter(call => call === name).length]))
 
 const start = async (level: number, seed: number, device = {}) => Child.starts(await visit({ query: '?step', ...device }), level, seed)
 
@@ -171,8 +172,8 @@ test('the game is played from the welcome screen to the win screen and back', { 
     if (level > 2) await press(page, 'BtnStart')
     await child.play(level, answers)
     const once = Object.fromEntries(callbacksOf(level).map(call => [call, 1]))
-    const calls = (await child.calls()).slice(before).filter(call => call in once)
-    expect(counted(calls), `level ${level}`).toEqual({ ...once, ...repeats[level] })
+    const calls = (await child.calls()).slice(before)
+    expect(counted(callbacksOf(level), calls), `level ${level}`).toEqual({ ...once, ...repeats[level] })
     if (level > 1) await goOn(page)
   }
   expect(await shownScreen(page)).toBe('YouWin')
@@ -261,7 +262,7 @@ async function tapWildlyOnTheCard(child: Child) {
   expect(await child.page.evaluate(from => window.stepper!.calls.slice(from), before)).toEqual(['testZoomDone'])
 }
 
-describe.each(Object.entries(levels).filter(([, answers]) => Object.keys(answers).length))('on a phone, level %s', (number, answers) => {
+describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) => {
   test('ends in spite of wrong taps, lifted fingers, long waits, pauses and a device held upright', { timeout: 400_000 }, async () => {
     const level = Number(number)
     const child = await start(level, 7, phone)
