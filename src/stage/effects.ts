@@ -48,7 +48,10 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
   const [lines, length, lineStep] = step === 4 ? [height, width, width * 4] : [width, height, 4]
   for (let line = 0; line < lines; line++)
     for (let at = 0; at < length; at++) {
-      let [red, green, blue, alpha] = [0, 0, 0, 0]
+      let red = 0
+      let green = 0
+      let blue = 0
+      let alpha = 0
       for (let near = Math.max(0, at - radius); near <= Math.min(length - 1, at + radius); near++) {
         const i = line * lineStep + near * step
         const weight = from[i + 3]!
@@ -58,7 +61,11 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
         alpha += weight
       }
       const i = line * lineStep + at * step
-      if (alpha) data.set([red / alpha, green / alpha, blue / alpha], i)
+      if (alpha) {
+        data[i] = red / alpha
+        data[i + 1] = green / alpha
+        data[i + 2] = blue / alpha
+      }
       data[i + 3] = alpha / (2 * radius + 1)
     }
 }

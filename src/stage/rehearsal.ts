@@ -6,7 +6,7 @@ import { Stroke } from './pen'
 /** The screen that stands may just have opened, and has enough to do for so many drawings. */
 const rest = 8
 /** About so many pixels are unpacked for one drawing. */
-const share = 120_000
+const share = 150_000
 
 /** The same mark, shrunk to fill the first pixel of the canvas and too faint to be seen. */
 function speck({ mark }: Stroke) {
@@ -30,7 +30,8 @@ export function* rehearsal(clip: Clip, world: Matrix): Generator<Stroke[], undef
       if (pixels < share) continue
       yield specks
       specks = []
-      pixels = 0
+      // A slow device catches its breath, the longer the larger the picture was.
+      for (; pixels >= share; pixels -= share) yield []
     }
   }
   yield specks
