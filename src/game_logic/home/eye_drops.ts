@@ -25,14 +25,9 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     game.play('SwishTwo')
   }
 
-  /** Each of her poses comes with the goggles on. */
-  function showFace(pose: string) {
-    story.show('nuviZoom', pose)
-    story.hide('nuviZoom.gogMc')
-  }
-
+  /** Left to themselves, the drops in her eyes would land at once. */
   function openEyes() {
-    showFace('normal')
+    story.show('nuviZoom', 'normal')
     story.blank(...Object.values(eyes).map(({ water }) => `nuviZoom.eyesMc.${water}`))
   }
 
@@ -49,7 +44,7 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     }
     story.hide('dropAnim')
     story.show('eyeDrop')
-    showFace('sleep')
+    story.show('nuviZoom', 'sleep')
     story.hide(...tearGlows)
     story.after(10, () => {
       story.hide('liqBar')
@@ -113,7 +108,6 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
           rub: { steps: { hitWaterRight: 8, hitWaterLeft: 11 }, moves: 8, step: wipe },
         },
         happens() {
-          game.stopSound('highLightSND')
           story.show('towelMc')
           openEyes()
           story.after(15, changeScreen)
@@ -130,7 +124,6 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
         }
         story.scene.stopAt(1)
         story.hide('biggoggleMc', 'dropAnim')
-        story.show('nuviZoom', 'staticNormal')
         story.cast({ Nuvi: 'nuviZoom' })
         story.after(20, () => story.want('wantBigGoggl'))
       },

@@ -33,7 +33,7 @@ export function morning(story: Story): Episode & { begin(): void } {
     wants: {
       clickLamp: {
         who: 'M',
-        at: [400, 70],
+        at: [380, 65],
         mirrored: true,
         press: 'hitLampPlace',
         hint: 'lampLbl',

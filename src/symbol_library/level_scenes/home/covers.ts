@@ -48,7 +48,7 @@ export const covers: Library = {
       {
         show: 'black_patch_2',
         on: [1, day],
-        alpha: 0,
+        alpha: 0.4,
         keys: { 4: { alpha: 0.56 }, [night - 24]: {}, [night]: { alpha: 1 }, [night + 6]: {}, [day]: { alpha: 0 } },
       },
       { show: 'TEXT_2', name: 'textDay', on: [night, night + 10], keys: { [night + 10]: { alpha: 0 } } },

@@ -9,9 +9,9 @@ export const hintHand = {
     { label: 'switchLbl', at: [536, 366], turn: -51.6, mirrored: true },
 
     // In the close-up it is larger.
-    { label: 'bigGogLbl', at: [770, 270], turn: 7, mirrored: true, scale: 1.24 },
+    { label: 'bigGogLbl', at: [735, 280], turn: 7, mirrored: true, scale: 1.24 },
     { label: 'gogPlaceLbl', at: [370, 260], turn: 7, mirrored: true, scale: 1.35 },
-    { label: 'eyesDropLbl', at: [440, 270], turn: -7, scale: 1.35 },
+    { label: 'eyesDropLbl', at: [470, 280], turn: -7, scale: 1.35 },
     { label: 'wantTissuePaper', at: [430, 280], turn: -7, scale: 1.35 },
     { label: 'eyeDropLbl', at: [710, 410], turn: -7, scale: 1.35 },
     { label: 'tissueLbl', at: [880, 345], turn: -83, mirrored: true, scale: 1.35 },

@@ -38,7 +38,7 @@ export const television: Library = {
     frames,
     layers: [
       ...slideShow,
-      { show: 'mc_tvfocus', at: [3.4, -11.8] },
+      { show: 'mc_tvfocus', at: [3.4, -11.8], alpha: 0.4 },
       { show: 'music', at: [-50, -92], turn: -30 },
       { show: 'music', at: [85, -50] },
     ],
