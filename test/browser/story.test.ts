@@ -84,7 +84,8 @@ const home: Answers = {
   wantRemote1: ['remoteMc', 'hitNuvi'],
   wantBigGoggl: ['hitBigGoggle', 'placeGoggleHit'],
   eyeDropping: ['eyeDrop', 'hitBigGoggle'],
-  dropAnimLiq: [{ either: ['dropAnim.hitRightMc', 'dropAnim.hitLeftMc'] }],
+  // The bottle is tapped wherever it is; that counts while it waits above an eye.
+  dropAnimLiq: ['dropAnim'],
   // The first eye is wiped on long after it is dry.
   wantTissuePaper: ['towelMc', { rub: 'hitWaterRight' }, { rub: 'hitWaterLeft' }],
   pickfrBed: ['nuvi1', 'hitBedPlace'],
