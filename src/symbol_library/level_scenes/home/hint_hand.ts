@@ -20,7 +20,7 @@ export const hintHand = {
     { label: 'vgame1Lbl', at: [486, 181], turn: -44.5, mirrored: true },
     { label: 'vgameBackLbl', at: [790, 132], turn: -53.8, mirrored: true },
     { label: 'bedsheetLbl', at: [455, 183.4], turn: -142.3, mirrored: true },
-    { label: 'endGogLbl', at: [664.8, 116.4], turn: -37.5, mirrored: true },
+    { label: 'endGogLbl', at: [566, 128], turn: 10 },
     { label: 'gogBackLbl', at: [497.6, 410.7], turn: -67.6, mirrored: true },
     { label: 'tbleGlssLbl', at: [497.6, 410.7], turn: -67.6, mirrored: true },
     { label: 'mirrorLbl', at: [530, 375], turn: 113.6 },
