@@ -1,4 +1,4 @@
-// Plays every level that is told, in several orders and with wrong answers, and holds its story against its scene.
+// Plays every level, in several orders and with wrong answers, and holds its story against its scene.
 import { afterEach, describe, expect, test } from 'vitest'
 import type { GameCore } from '../src/game_logic/game'
 import { levels } from '../src/game_logic/levels'
@@ -9,12 +9,7 @@ import { library } from '../src/symbol_library'
 import { fingertip } from '../src/symbol_library/level_scenes/hands'
 import { Player } from './player'
 
-const told = levels
-  .map((chapters, i) => ({
-    level: i + 1,
-    chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)).filter(({ wants }) => Object.keys(wants).length),
-  }))
-  .filter(({ chapters }) => chapters.length)
+const told = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
 
 /** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
 const neverCalled: Readonly<Record<string, readonly string[]>> = {
