@@ -1,4 +1,5 @@
 // Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
+import { startImpatience } from './impatience'
 import type { Episode, TellLevel, Want } from './level'
 import type { Story } from './story'
 
@@ -198,7 +199,6 @@ export const bathroom: TellLevel = story => {
         game.stopSound('budWipingSND')
         story.show(`${eye}.dustAnim`, 1)
         story.play('nuvi.babyzoom', 'midLev')
-        game.play('subpannelgout01')
       },
       zoomNuviOutDone() {
         story.unhide(...onTheCounter)
@@ -251,7 +251,10 @@ export const washingWithGoggles: TellLevel = story => {
         hint: 'goggleLbl',
         carry: {
           copy: 'DGoggls',
-          taken: () => story.show('nuvi', 'normal'),
+          taken() {
+            story.show('nuvi', 'normal')
+            startImpatience(story.game, 'H')
+          },
           onto: 'placeGoggleHit',
           hint: 'gogPlaceLbl',
           stillWanted: true,

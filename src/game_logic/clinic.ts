@@ -1,5 +1,6 @@
 // Level 3. Mom brings Nuvi to the Doctor. After a lollipop he looks into her eyes, and promises that the tests will not hurt.
 import { moveDragObject } from './carrying'
+import { startImpatience } from './impatience'
 import { everybodyLaughs } from './laughter'
 import type { TellLevel } from './level'
 
@@ -55,7 +56,16 @@ export const clinic: TellLevel = story => {
         mirrored: true,
         press: 'hitHandPaper',
         hint: 'paperLbl',
-        carry: { copy: 'DPaper', taken: () => story.show('mom', 'normal'), onto: 'hitDocPad', hint: 'docPadLbl', stillWanted: true },
+        carry: {
+          copy: 'DPaper',
+          taken() {
+            story.show('mom', 'normal')
+            startImpatience(game, 'M')
+          },
+          onto: 'hitDocPad',
+          hint: 'docPadLbl',
+          stillWanted: true,
+        },
         happens() {
           story.show('mom', 'normal')
           story.play('casePaperMC')
@@ -84,6 +94,7 @@ export const clinic: TellLevel = story => {
           taken() {
             story.blank('nuvi')
             story.play('chairAnim')
+            startImpatience(game, 'D')
           },
           onto: 'hitChairPlace',
           stillWanted: true,

@@ -1,6 +1,6 @@
 // The close-up in which a wet ear bud wipes the dust out of her eyes. It comes slowly, and the bud keeps to the lower lid.
 import { type Layer, type Library, type Placement, type Point, rest, type SymbolRecord } from '../../stage/symbol'
-import { call, stop } from '../../stage/verbs'
+import { call, play, stop } from '../../stage/verbs'
 import { moving } from '../stances'
 import { dirt } from './front_eyes'
 import { girl } from './front_rig'
@@ -66,7 +66,8 @@ function sweep(side: Side, show: string): Layer {
 const bud = (otherTip: string): SymbolRecord => ({
   frames: anEye,
   layers: [
-    { show: 'Mc_ear_buds' },
+    { show: 'Bitmap62', at: [-59.4, -4.6], scale: 0.5 },
+    { show: 'cotton_1', at: [-66, 1] },
     { show: otherTip, at: [63.6, -0.6] },
     { show: 'cotton_4', at: [-66, 1], alpha: 0, keys: { [dustGone]: { alpha: 1 } } },
   ],
@@ -97,7 +98,7 @@ export const frontEyeCleaning: Library = {
       },
       { show: 'BN_tense_dirt_reemove', on: [away] },
     ],
-    scripts: { [nearest]: [stop, call('zoomNuviDone')], [away]: [stop, call('zoomNuviOutDone')] },
+    scripts: { [nearest]: [stop, call('zoomNuviDone')], [leaves]: play('subpannelgout01'), [away]: [stop, call('zoomNuviOutDone')] },
   },
 
   /** The whole room comes nearer with her. On frame 1 the dust is gone: she blinks and smiles. */

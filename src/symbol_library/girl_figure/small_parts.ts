@@ -32,6 +32,7 @@ const parts = pieces({
   face_dirtcopynrmal: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } },
   eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
   Tween7: { show: 'wert', at: [-35.5, -29.5] },
+  cotton_1: { show: 'Bitmap70', at: [-19, -11], scale: 0.5 },
   cotten_2: { show: 'Bitmap61', at: [-18, -10], scale: 0.5 },
   cotten_3: { show: '_3s', at: [-18, -10], scale: 0.5 },
   cotton_4: { show: '_4s', at: [-19, -12], scale: [0.502, 0.555] },

@@ -34,7 +34,7 @@ export const scene: Library = {
 
       { show: 'hitfrstep11111', name: 'hitHandPosition', at: [411.1, 345], scale: [0.9, 0.42] },
       { show: 'hitfrstep11111', name: 'hitFace', at: [412, 200.4], scale: [1.25, 0.7] },
-      { show: 'hitfrstep11111', name: 'hitBowlPlace', at: [145.2, 338.8], scale: [1.091, 0.489] },
+      { show: 'hitfrstep11111', name: 'hitBowlPlace', at: [145.2, 335], scale: [1.091, 0.61] },
       { show: 'hitfrstep11111', name: 'hitGoglsPlace', at: [412, 190.6], scale: [1.4, 0.463] },
       { show: 'hitfrstep11111', name: 'placeGoggleHit', at: [137.2, 355.3], scale: [1.125, 0.352] },
       { show: 'hitfrstep11111', name: 'hitBackNuvi', at: [466.8, 214.8], scale: [1.069, 1.144] },
