@@ -1,6 +1,6 @@
 // The Doctor's eyes behind his glasses: both in one clip, drawn about the middle of his head.
 import type { Layer, Library, Point } from '../../stage/symbol'
-import { blink, type Dips, type Eye, grownUpsBlink, shifted } from '../blink'
+import { blink, type Dips, type Eye, everyWay, grownUpsBlink, shifted } from '../blink'
 import { records } from '../families'
 
 /** Left and right are the viewer's. The right eye is the left one mirrored, and a little narrower. */
@@ -36,14 +36,26 @@ function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = '
   }
 }
 
-export const doctorEyes: Library = records<Look>(
-  {
-    doc_eye_: {},
-    doc_eye_tens: { brow: 'worried' },
-    doc_eye_look_nuvi: { gaze: [5, 0] },
-    doc_eye_look_atmom: { gaze: [6.2, -1.8] },
-    doc_eye_think: { gaze: [2, -6.5] },
-    doc_eye_01_look_pad: { gaze: [1.5, 3.4] },
-  },
-  look => blink(35, [eye(sides.left, look), eye(sides.right, look)]),
-)
+/** The sides of a single eye are his own: `R` is the one on the viewer's left. */
+export const bothEyes = (look: Look) => ({ R: eye(sides.left, look), L: eye(sides.right, look) })
+
+const frames = 35
+const atThePad = bothEyes({ gaze: [1.5, 3.4] })
+
+export const doctorEyes: Library = {
+  ...everyWay<Look & { frames: number }>(
+    {
+      doc_eye_: { frames },
+      doc_eye_tens: { frames, brow: 'worried' },
+      doc_eye_look_nuvi: { frames, gaze: [5, 0] },
+      doc_eye_look_atmom: { frames, gaze: [6.2, -1.8] },
+      doc_eye_think: { frames, gaze: [2, -6.5] },
+    },
+    bothEyes,
+  ),
+  // These alone are named from the viewer's side.
+  ...records(
+    { doc_eye_01_look_pad: [atThePad.R, atThePad.L], doc_eye_01_look_padL: [atThePad.R], doc_eye_01_look_padR: [atThePad.L] },
+    eyes => blink(frames, eyes),
+  ),
+}

@@ -1,4 +1,5 @@
 import { doctorContainers } from './containers'
+import { doctorEyePieces } from './eye_pieces'
 import { doctorEyes } from './eyes'
 import { doctorGestures } from './gestures'
 import { doctorMoods } from './moods'
@@ -10,6 +11,7 @@ export const doctorFigure = {
   ...doctorParts,
   ...doctorSheets,
   ...doctorEyes,
+  ...doctorEyePieces,
   ...doctorMoods,
   ...doctorGestures,
   ...doctorTalks,

@@ -1,4 +1,4 @@
-// Her lids, irises, brows and redness, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
+// Her lids, irises, brows, redness and dust, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
 // They are only names for parts of eyes, kept as the cheapest rows there are.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { records, secondNames } from '../families'
@@ -14,6 +14,10 @@ const open = pair(side => front.lids[side].open)
 const half = pair(side => front.lids[side].half)
 const closed = pair(side => front.lids[side].closed)
 const irises = pair(side => ({ show: '_01', ...front.irises[side] }))
+const smallIrises: Pair = [
+  { ...irises[0], at: [-38, -0.2], scale: [0.204, 0.198] },
+  { ...irises[1], at: [31.2, 0.1], scale: [0.204, 0.198] },
+]
 const redness = pair(side => ({ show: 'Bitmap19', ...front.redness[side] }))
 const dirt = pair(side => front.dirt[side])
 const brows = pair(side => ({ show: '_011', ...front.brows.tense[side] }))
@@ -35,6 +39,8 @@ const sources = records<Row>(
     Symbol140: [[-3, 4.2], ...half],
     Symbol141: [[-3.4, 4.8], ...closed],
     Symbol142: [[-3.3, 9.3], ...irises],
+    Symbol151: [[-3.3, 9.4], ...smallIrises],
+    cfgcdfg: [[0, 0], ...dirt],
     Symbol10: [[-0.5, 8.2], ...pair(side => threeQuarter.lids[side].open)],
     Symbol12: [[-0.5, 8.1], ...pair(side => threeQuarter.lids[side].half)],
     Symbol13: [[0.7, 8.1], ...pair(side => threeQuarter.lids[side].closed)],
@@ -50,6 +56,11 @@ const sources = records<Row>(
     Symbol82: [[-41, 1], ...dirt],
     Symbol83: [[-42, -6], ...redness],
     Symbol84: [[-38, -0.2], ...irises],
+    Symbol78: [
+      [0, 0],
+      { show: '_01', at: [2.1, 0], scale: [0.204, 0.198], skew: [6.2, 7.4] },
+      { show: '_01', at: [52.7, 0.8], scale: [0.204, 0.197], skew: [10.8, 12] },
+    ],
     Symbol87: [[-38, -0.2], ...irisesApart(68.4)],
     Symbol88: [[-38, -0.2], ...irisesApart(69.6)],
     Symbol90: [[-38, -0.2], ...irisesApart(70.2)],

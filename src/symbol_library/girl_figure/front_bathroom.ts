@@ -18,7 +18,7 @@ export const frontBathroom: Library = {
       faceWash: 'BN_tense_step_1_water_nosplash',
       handNormal1: { show: 'BN_tense_step_1_water_pouring', name: 'babyN1' },
       faceWash1: 'BN_tense_step_1_water_splash',
-      normalWater: 'BN_sobbag_red_eye_water_on_facecopy',
+      normalWater: { show: 'BN_sobbag_red_eye_water_on_facecopy', name: 'baby' },
       faceAlpha: { show: 'BN_face_water_wipe', name: 'babyfaceAlpha' },
       ExpFNormal: 'BN_tense_without_dirt',
       ExpFSobbing: 'BN_tense_withoutsobbinf',

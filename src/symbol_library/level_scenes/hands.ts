@@ -18,6 +18,7 @@ export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
   layers: [
     {
       show: 'handCursor11',
+      name: 'hand1',
       keys: steps(
         Object.fromEntries(
           spots.map(({ at, turn, mirrored, scale = 0.861 }, frame): [number, Key] => [

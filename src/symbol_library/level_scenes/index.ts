@@ -9,7 +9,21 @@ import { home } from './home'
 import { meters } from './meters'
 import { props } from './props'
 import { rowTicks } from './row_ticks'
+import { spareProps } from './spare_props'
 import { touchAreas } from './touch_areas'
 
 /** Each is a family of its own, so that a test tells when two of them use one name. */
-export const levelScenes = { garden, bathroom, clinic, eyeTests, home, doorAndChair, hands, meters, props, rowTicks, touchAreas }
+export const levelScenes = {
+  garden,
+  bathroom,
+  clinic,
+  eyeTests,
+  home,
+  doorAndChair,
+  hands,
+  meters,
+  props,
+  rowTicks,
+  spareProps,
+  touchAreas,
+}

@@ -27,6 +27,7 @@ export const momContainers: Library = {
       ExpTenselPaper: 'Mom_normal_with_papertense',
       normal: 'Mom_normalcopy3',
       tense: 'Mom_tensecopy',
+      happy: 'Mom_happycopy',
       lookAtDoc: 'Mom_normallookatdoc',
       lookAtDocPOld: 'Mom_normallookatdoconlypaper',
       lookAtDocP: 'Mom_normallookatdoccopypaper',

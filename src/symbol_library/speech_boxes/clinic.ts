@@ -1,7 +1,10 @@
 // What the Doctor and Mom want at the clinic.
-import type { Library } from '../../stage/symbol'
+import type { Layer, Library } from '../../stage/symbol'
+import { toys } from './garden'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
+
+const word = (words: string): Layer[] => [{ write: { words, size: 28, colour: '#33294F', align: 'center' }, at: [68, -46] }]
 
 export const clinic: Library = {
   Nuvihintbubble_stp3frdoc: bubble({ wants: 'Mc_Nuvihintbubble_step3frdoc', grows: [0.139, 1], opened: 'actHintD_step3' }),
@@ -16,5 +19,15 @@ export const clinic: Library = {
   Mc_Nuvihintbubble_step3frmom: wantPicture({
     wantPaper: [{ show: 'Bitmap92', at: [68, -56], scale: 1.2, skew: [0, 180], pivot: [31, 24.5] }],
     wantChair: [{ show: 'Mom_normal_with_drag', held: 0, at: [62, -24], scale: 0.58 }],
+  }),
+
+  // Nuvi wishes for nothing here: her bubble stays closed, and only remembers the garden.
+  Nuvihintbubble_stp33: bubble({ wants: 'Mc_Nuvihintbubble_stp33', grows: [0.154, 0.96] }),
+  Mc_Nuvihintbubble_stp33: wantPicture({
+    wantSwing: word('Swing'),
+    backPosition: word('Stand'),
+    ...toys,
+    clickMeFrRub: word('Itchy'),
+    momClick: word('Mom'),
   }),
 }

@@ -10,6 +10,7 @@ const theDoctor: readonly Layer[] = [{ show: 'doctor_standing_step3', held: 0, a
 export const eyeTests: Library = {
   Nuvihintbubble_stp4: bubble({ wants: 'Mc_Nuvihintbubble_step4frdoc', grows: [0.139, 1], opened: 'actHintD_step4' }),
   Mc_Nuvihintbubble_step4frdoc: wantPicture({
+    clickDoctor: theDoctor,
     clickDoctorFirst: theDoctor,
     clickDoctor1: theDoctor,
     moveTowel: [

@@ -11,14 +11,10 @@ const stills = pieces({
   mc_basin: { show: '_49', at: [-514, -100], scale: 0.582 },
   water_tap: { show: '_52', at: [-67, -74], scale: 0.67 },
   Mc_ear_buds: { show: 'Mc_ear_budscopy', at: [-7.5, 8] },
-  handwashcopy2: { show: '_53', at: [-50, -98], scale: [0.771, 0.766] },
   soap: { show: '_54', at: [-51, -32], scale: 0.67 },
   Symbol11: { show: 'Bitmap64', at: [-34.5, -53.5] },
   ear_bud_glass_1: { show: '_58', at: [-30, -31], scale: 0.677 },
   ear_bud_glass_2: { show: '_59_1', at: [-30, -36], scale: 0.677 },
-
-  // Stands outside the stage.
-  dfdffrswappur: { draw: { path: rectangle(0, 0, 106, 72.1), fill: '#0066CC' } },
 })
 
 /** Five buds stand in a fan, in the back of the glass and once more before them. */

@@ -26,6 +26,7 @@ export const scene: Library = {
       { ...onTheTable.bowl, name: 'bowlMc' },
       { ...onTheTable.torch, name: 'tourchMc' },
       { show: 'appointment', name: 'casePaperMC', at: [404.9, 231.2] },
+      { show: 'Nuvihintbubble_stp33', name: 'bubbleH', at: [1193.5, -196.1] },
       { show: 'Nuvihintbubble_stp3frmom', name: 'bubbleM', at: [948.8, -182.8] },
       { show: 'Nuvihintbubble_stp3frdoc', name: 'bubbleD', at: [1011.4, -169.5] },
 
