@@ -189,6 +189,17 @@ describe('the eye machine', () => {
     expect([Math.round(marker.x), Math.round(marker.y), stick.currentFrame, player.heard.length]).toEqual([-22, -100, 0, before])
   })
 
+  test.each([
+    { right: 18, counts: true },
+    { right: 24, counts: false },
+  ])('a marker that comes down $right beside the middle of the left pupil counts: $counts', ({ right, counts }) => {
+    const player = steering()
+    if (player.part(machine).currentLabel !== 'leftEyesZoom') player.playUntil('clickDoctor1').playUntil('steer')
+    player.tap('arrowMcNew.arrwRight', right - 1)
+    player.tap('arrowMcNew.arrwDwn', 80)
+    expect(player.want !== 'steer').toBe(counts)
+  })
+
   test.each([1, 7])('each eye has its round, the beach first, and each round starts with the plain marker (seed %i)', seed => {
     const player = steering(seed)
     const round = () => {

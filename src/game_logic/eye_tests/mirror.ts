@@ -53,7 +53,7 @@ export function mirrorTest(story: Story, asking: Questions, done: () => void) {
       story.play(tray, 'zoomOutShapes')
     },
     end() {
-      story.hide('iconPannel')
+      story.play('iconPannel', 'leaves')
       story.show(shapeOnWall, 'finishLabl')
       shows('yeahAnim')
       game.play('NuviHurray')

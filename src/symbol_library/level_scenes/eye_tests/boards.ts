@@ -52,7 +52,7 @@ const springsUp = (layer: Layer & { at: Point }, gone = 22) => popIn(layer, { fr
 export const boards: Library = {
   // How many fingers?
   finger_test_1: panel({ handNumberLbl: 'handNumberAnimDone', handNumBackAnim: 'handNumBackAnimDone' }, [
-    { show: 'hand_test1_01', name: 'handMc', on: [15, 15], at: [177.4, 350.4], scale: 0.72 },
+    { show: 'hand_test1_01', name: 'handMc', on: [15, 21], at: [177.4, 350.4], scale: 0.72, keys: { 15: {}, 22: { at: [177.4, 620] } } },
     springsUp({ show: 'panal_number', name: 'plate', ...boardPlaces.fingers }),
   ]),
   panal_number: board([{ ...digits('', 96, [middle, 4]), name: 'numberTxt' }], keypad),

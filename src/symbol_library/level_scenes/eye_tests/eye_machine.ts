@@ -90,7 +90,7 @@ export const eyeMachine: Library = {
       { show: 'nuvi_r_eye_check_upsingleeyeblink', on: [1, 1], ...onScreen },
       { show: 'nuvi_r_eye_check_up', name: 'babyR', on: [2, 2], ...onScreen },
       { show: 'nuvi_l_eye_check_up', name: 'babyL', on: [3, 3], ...onScreen },
-      { show: 'indicator_01', name: 'eyeIndicationMc', on: [2, 3], at: [-78.8, -100.2], scale: 1.1 },
+      { show: 'indicator_01', name: 'eyeIndicationMc', on: [2, 3], at: [-78.8, -100.2], scale: 1.5 },
     ],
     scripts: { 1: stop },
   },

@@ -5,7 +5,7 @@ import type { Point } from '../../../stage/symbol'
 export const boardPlaces = {
   fingers: { at: [507.3, 389.2], scale: 0.81 },
   plates: { at: [416, 389.2], scale: 0.81 },
-  colours: { at: [407.7, 384.9], scale: 0.85 },
+  colours: { at: [416, 389.2], scale: 0.81 },
 } as const
 
 type Keys<Name extends string> = Readonly<Record<Name, Point>>

@@ -46,10 +46,10 @@ export const mirror: Library = {
   shapecopycode: labelled({ ...everyShape, finishLabl: [], blank: [] }),
 
   answerpanal_1: {
-    frames: 17,
-    labels: { blank: 16 },
-    layers: [popIn({ show: 'answerpanal', name: 'mc', on: [0, 15] }, { from: { at: [0, 94.5] }, hop: 10 })],
-    scripts: { 15: [stop, call('iconPannelDone')], 16: stop },
+    frames: 24,
+    labels: { leaves: 16, blank: 23 },
+    layers: [popIn({ show: 'answerpanal', name: 'mc' }, { from: { at: [0, 94.5] }, hop: 10, gone: 22 })],
+    scripts: { 15: [stop, call('iconPannelDone')], 23: stop },
   },
   answerpanal: {
     frames: 45,

@@ -18,9 +18,9 @@ const room: readonly Layer[] = [
   { show: 'doctor_standing_step3', name: 'doc', at: [170.2, 355.7], scale: 1.755 },
   { show: 'dffdxvxcvxcvcx', name: 'stoolMc', at: [686.4, 440.7] },
   { show: 'mom34_sitting', name: 'mom', at: [685.7, 329.6] },
-  { show: 'Mc_momstp2', name: 'mom1', at: [678.4, 243], scale: 1.75, skew: mirrored },
   { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
   { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [417.6, 366.1], scale: 1.055 },
+  { show: 'Mc_momstp2', name: 'mom1', at: [676, 256], scale: 1.75, skew: mirrored },
   { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
 
   { show: 'table_1copy', name: 'tableMc' },
@@ -82,7 +82,7 @@ export const scene: Library = {
       touchArea('hitEyesGoggle', [333, 505], [236, 320]),
       ...iconAreas,
       ...touchKeys(digitKeyPlaces.fingers),
-      ...touchKeys(colourKeyPlaces, [1.2, 1.09]),
+      ...touchKeys(colourKeyPlaces, [1.14, 1.04]),
 
       ...linkButtons,
       { show: 'towel', name: 'DtowelMc', at: [1189.3, 85.1], turn: -1 },
