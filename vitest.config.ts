@@ -10,18 +10,21 @@ const closingLine: Reporter = {
   },
 }
 
+/** A limit only ends a test that hangs. None is to fail because the machine is busy, which can make it ten times slower. */
+const patience = { testTimeout: 900_000, hookTimeout: 300_000 }
+
 export default defineConfig({
   test: {
     reporters: ['default', closingLine],
     projects: [
-      { test: { name: 'code', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'] } },
+      { test: { name: 'code', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'], ...patience } },
       {
         test: {
           name: 'page',
           include: ['test/browser/**/*.test.ts'],
           globalSetup: 'test/browser/setup.ts',
-          testTimeout: 120_000,
-          hookTimeout: 60_000,
+          expect: { poll: { timeout: 120_000 } },
+          ...patience,
         },
       },
     ],

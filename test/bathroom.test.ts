@@ -1,12 +1,9 @@
-import { describe, expect, test, vi } from 'vitest'
+import { describe, expect, test } from 'vitest'
 import type { Clip } from '../src/stage/clip'
 import type { Part } from '../src/stage/part'
 import type { Point } from '../src/stage/symbol'
 import { library } from '../src/symbol_library'
 import { Player } from './player'
-
-// The first to press a picture has to draw it.
-vi.setConfig({ testTimeout: 60_000 })
 
 const loopsOf = ({ loops }: Player) => [...loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
 

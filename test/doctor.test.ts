@@ -43,7 +43,7 @@ async function audible(id: string) {
   return peaks.map(peak => peak > Math.max(...peaks) / 30)
 }
 
-test.each(Object.keys(doctorTalks))('in %s lips and voice are never a fifth of a second apart', { timeout: 60_000 }, async name => {
+test.each(Object.keys(doctorTalks))('in %s lips and voice are never a fifth of a second apart', async name => {
   const { frames, layers } = timelineOf(library[name]!)
   const lips = layers.find(({ layer }) => layer.show?.includes('lipsing'))!.on!
   const started: [id: string, frame: number][] = []

@@ -61,7 +61,7 @@ function keepLimbsStill() {
   onTestFinished(() => void Object.assign(Clip.prototype, { advance }))
 }
 
-test('in all 120 orders each test ticks its own row, and the sixth tick leads on to the prescription', { timeout: 300_000 }, () => {
+test('in all 120 orders each test ticks its own row, and the sixth tick leads on to the prescription', () => {
   const player = new Patient()
   keepLimbsStill()
   for (const order of orders(tests)) {

@@ -5,7 +5,7 @@ import { Player } from './player'
 const card = 'testCases.choosePan'
 const atHome = (want: string) => new Player().begin(5).playUntil(want)
 
-test('an answer counts only when the question has been read, and the wrong one once for each question', { timeout: 60_000 }, () => {
+test('an answer counts only when the question has been read, and the wrong one once for each question', () => {
   const player = new Player().begin(5)
   const { game, heard } = player
   for (const row of ['second', 'third', 'fourth', 'fifth']) {
@@ -22,13 +22,13 @@ test('an answer counts only when the question has been read, and the wrong one o
   }
 })
 
-test('back from the bathroom, the list still has its two precautions, and both are ticked', { timeout: 60_000 }, () => {
+test('back from the bathroom, the list still has its two precautions, and both are ticked', () => {
   const pad = atHome('thirdTextStart').game.part('preList.pad')
   const labels = ['firstText', 'option1Mc', 'secondText', 'option2Mc', 'thirdText', 'option3Mc'].map(name => pad.part(name).currentLabel)
   expect(labels).toEqual(['endLabFTxt', 'endLabFTxt', 'endLabSTxt', 'endLabSTxt', 'normal', 'normal'])
 })
 
-test('the home tune is silent for as long as the television is on', { timeout: 60_000 }, () => {
+test('the home tune is silent for as long as the television is on', () => {
   const player = atHome('clickMeFrTvTalk')
   const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id }) => id)
   expect(playing()).toEqual(['Ifyouare'])
@@ -39,7 +39,7 @@ test('the home tune is silent for as long as the television is on', { timeout: 6
 test.each([
   { first: 'Left', second: 'Right', other: 'wat1', points: 'eyesDropLbl' },
   { first: 'Right', second: 'Left', other: 'wat2', points: 'bigGogLbl' },
-])('each eye needs its own drop and its own wiping, the $first one first', { timeout: 60_000 }, ({ first, second, other, points }) => {
+])('each eye needs its own drop and its own wiping, the $first one first', ({ first, second, other, points }) => {
   const player = atHome('dropAnimLiq')
   const { game, stepper } = player
   const drops = () => stepper.calls.filter(call => call.endsWith('EyeDropDone')).length

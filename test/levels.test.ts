@@ -60,7 +60,7 @@ function tapOfHintHand(game: GameCore) {
 const cloud = [66, 44] as const
 
 describe.each(told)('level $level', ({ level, chapters }) => {
-  test('can be played to its end; all its wants and callbacks come up, and what they name is there', { timeout: 120_000 }, () => {
+  test('can be played to its end; all its wants and callbacks come up, and what they name is there', () => {
     const faults = new Set<string>()
     const unused = new Set(chapters.flatMap(({ wants, callbacks }) => [...Object.keys(wants), ...Object.keys(callbacks)]))
     watchLabels(faults)

@@ -53,7 +53,7 @@ test('no talk holds a frame of a speech box that has no words', () => {
   expect(empty).toEqual([])
 })
 
-test('every symbol plays through all its frames', { timeout: 30_000 }, () => {
+test('every symbol plays through all its frames', () => {
   for (const [name, { frames = 1 }] of symbols) {
     const stage = nodeStage(library)
     const clip = stage.create(name)

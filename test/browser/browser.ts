@@ -30,6 +30,7 @@ export interface Visit extends BrowserContextOptions {
 /** Opens the page in a window of its own, which closes after the test. */
 export async function visit({ query = '', before, ...options }: Visit = {}) {
   const context = await browser.newContext({ viewport: { width: 1000, height: 600 }, baseURL: inject('site'), ...options })
+  context.setDefaultTimeout(180_000)
   const page = await context.newPage()
   await before?.(page)
   await page.goto(query, { waitUntil: 'domcontentloaded' })
@@ -67,8 +68,8 @@ export const send = (page: Page, ...events: string[]) =>
     for (const name of names) document.dispatchEvent(new Event(name))
   }, events)
 
-/** Turns the device, or gives the window another size. */
+/** Turns the device, and waits until the page has noticed. */
 export const turn = async (page: Page, width: number, height: number) => {
   await page.setViewportSize({ width, height })
-  await page.waitForTimeout(200)
+  await page.waitForFunction(upright => document.documentElement.classList.contains('upright') === upright, height > width)
 }

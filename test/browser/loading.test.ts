@@ -20,7 +20,7 @@ test('with 20 files on their way the next one waits; the screen writes each per 
       })
     },
   })
-  await expect.poll(() => held.length, { timeout: 8000 }).toBe(20)
+  await expect.poll(() => held.length).toBe(20)
   await page.waitForTimeout(300)
   expect(held).toHaveLength(20)
   expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
@@ -65,7 +65,7 @@ async function errorsOfAStart(before: (page: Page) => Promise<unknown>) {
     before: page =>
       before(page.on('console', message => message.type() === 'error' && message.args().length && errors.push(message.text()))),
   })
-  await page.waitForFunction(() => window.stepper, null, { timeout: 90_000 })
+  await page.waitForFunction(() => window.stepper)
   await press(page, 'BtnPlay')
   expect(await page.evaluate(() => window.stepper!.state.currentScreen!.name)).toBe('LevelInstruction')
   return errors.join('\n')

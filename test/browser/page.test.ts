@@ -207,10 +207,10 @@ test('while the phone holds the audio no sounds pile up, and music that was due 
   await page.waitForTimeout(500)
   await call.evaluate(({ end }) => end())
   const started = () => call.evaluate(({ loops }) => loops)
-  await expect.poll(started, { timeout: 10_000 }).toContain(true)
+  await expect.poll(started).toContain(true)
   expect(await started()).not.toContain(false)
   await press(page, 'BtnStart')
-  await expect.poll(started, { timeout: 10_000 }).toContain(false)
+  await expect.poll(started).toContain(false)
 })
 
 test('once loaded the game needs no network', async () => {

@@ -155,7 +155,7 @@ async function goOn(page: Page) {
 
 const shownScreen = (page: Page) => page.evaluate(() => window.stepper!.state.currentScreen!.name)
 
-test('the game is played from the welcome screen to the win screen and back', { timeout: 400_000 }, async () => {
+test('the game is played from the welcome screen to the win screen and back', async () => {
   const errors: unknown[] = []
   const hosts = new Set<string>()
   const page = await visit({
@@ -264,7 +264,7 @@ async function tapWildlyOnTheCard(child: Child) {
 }
 
 describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) => {
-  test('ends in spite of wrong taps, lifted fingers, long waits, pauses and a device held upright', { timeout: 400_000 }, async () => {
+  test('ends in spite of wrong taps, lifted fingers, long waits, pauses and a device held upright', async () => {
     const level = Number(number)
     const child = await start(level, 7, phone)
     const { page } = child
@@ -299,7 +299,7 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
   })
 })
 
-test('the eye tests end after wrong answers, two keys at once, and an arrow whose release is lost', { timeout: 400_000 }, async () => {
+test('the eye tests end after wrong answers, two keys at once, and an arrow whose release is lost', async () => {
   const child = await start(4, 3, phone)
   const { page, hand } = child
   await send(page, 'deviceready')

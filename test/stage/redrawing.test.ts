@@ -87,7 +87,7 @@ test('after every change the canvas is like one that was drawn whole', () => {
     before = drawn()
     expect(valuesApart(before, whole), what).toBe(0)
   }
-}, 30_000)
+})
 
 test.each([
   { what: 'resized', width: 597, height: 300 },
