@@ -21,6 +21,7 @@ import { frontHome } from './front_home'
 import { frontHomeDrops } from './front_home_drops'
 import { frontMoods } from './front_moods'
 import { frontOnScreen } from './front_on_screen'
+import { frontPieces } from './front_pieces'
 import { frontWashing } from './front_washing'
 import { hearts } from './hearts'
 import { smallParts } from './small_parts'
@@ -42,6 +43,7 @@ export const girlFigure = {
   ...frontEyes,
   ...eyePieces,
   ...frontBody,
+  ...frontPieces,
   ...frontMoods,
   ...frontCarried,
   ...frontActs,

@@ -16,11 +16,6 @@ const stills = pieces({
   zczxcxzcpaper: { show: 'Bitmap192_1', at: [-43, -38], scale: 0.5 },
   ball_011: { show: '_148', at: [0, 1] },
   ball_011_1: { show: '_148', at: [0, -1] },
-
-  mask_patch: { show: 'Bitmap185', at: [-172, -8] },
-  Babyhand01copy: { show: '_0006', at: [13.6, -30.3], scale: [0.498, 0.546], skew: [1.9, 180] },
-  B_leg1copy: { show: '_350', at: [-0.9, -29.7], scale: [0.654, 0.67], skew: [40, 37.9] },
-  B_leg2copy: { show: '_25', at: [-19.5, -29.7], scale: [0.505, 0.501], skew: [0.9, -1.8] },
 })
 
 const onThePaper = { at: [-40, -37], scale: 0.67 } as const
