@@ -76,8 +76,7 @@ const home: Answers = {
   thirdTextStart: ['preList.pad.nextMc'],
   fourthTextStart: ['preList.pad.nextMc'],
   fifthTextStart: ['preList.pad.nextMc'],
-  // The wrong one first.
-  answer: [{ either: ['testCases.choosePan.wrongHit', 'testCases.choosePan.rightHit'] }],
+  answer: ['testCases.choosePan.rightHit'],
   ...washingWithGoggles,
   wantRemote: ['remoteMc', 'hitNuvi'],
   clickMeFrTvTalk: ['hitMom'],
@@ -134,7 +133,7 @@ const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
   5: {
     ...threeHandfuls,
     ...{ preListZoomDone: 5, tickAnimDone: 5, midListZoomDone: 5, switchOnTvDone: 2, screenChangeDone: 2 },
-    ...{ testZoomDone: 4, closeAnimDone: 4, righTickMarkDone: 4, testMidDone: 4 },
+    ...{ testZoomDone: 4, closeAnimDone: 0, righTickMarkDone: 4, testMidDone: 4 },
   },
 }
 
@@ -280,6 +279,7 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
         await child.ticks(400)
         await turn(page, 800, 360)
       }
+      if (want === 'answer') await child.give('testCases.choosePan.wrongHit')
       await tapBeside(child, answers[want]!.flatMap(partsOf), deeds)
       if (typeof answer === 'object' && 'rub' in answer) await child.stay(answer.rub, true, 3)
       await give()
@@ -292,6 +292,7 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
     })
     expect(await page.evaluate(() => window.stepper!.state.levelupDone || window.stepper!.state.currentLevel)).toBe(level === 1 ? 2 : true)
     if (level === 5) {
+      expect(counted(['closeAnimDone'], await child.calls())).toEqual({ closeAnimDone: 4 })
       await goOn(page)
       expect(await shownScreen(page)).toBe('YouWin')
     }

@@ -1,4 +1,5 @@
 // The evening: no video game in bed, a prayer, the goggles on the table, and good night.
+import { startImpatience } from '../impatience'
 import type { Episode } from '../level'
 import type { Story } from '../story'
 
@@ -11,6 +12,12 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
   function sitsAndWants(want: string) {
     story.show('nuvi', 'ExpNormalGog')
     story.want(want)
+  }
+
+  /** Something has been taken from her, and she waits anew until it is in its place. */
+  function isWithout(figure: string, label: string) {
+    story.show(figure, label)
+    startImpatience(game, 'H')
   }
 
   function momComesIn() {
@@ -49,7 +56,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'vgame1Lbl',
         carry: {
           copy: 'DvideoGame',
-          taken: () => story.show('nuvi', 'ExpNormalGog'),
+          taken: () => isWithout('nuvi', 'ExpNormalGog'),
           onto: 'hitVGamePlace',
           hint: 'vgameBackLbl',
           stillWanted: true,
@@ -71,10 +78,11 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         ...onTheBed,
         press: 'nuvi',
         carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
-        // The blanket draws itself up.
         happens() {
           story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })
           story.cast({ Nuvi: inBed })
+          // The blanket draws itself up and brings her next want; the time until its bubble counts from now.
+          game.state.showBubbleH = true
         },
       },
       wantEndGoggl: {
@@ -84,7 +92,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'endGogLbl',
         carry: {
           copy: 'DendGoggle',
-          taken: () => story.show(inBed, 'ExpNormalNG'),
+          taken: () => isWithout(inBed, 'ExpNormalNG'),
           onto: 'hitBackGog',
           hint: 'gogBackLbl',
           stillWanted: true,
