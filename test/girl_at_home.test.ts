@@ -47,7 +47,7 @@ test.each([
   ['nuvi2', 'marriorAnim', ['NuviHurray 61', 'marriorAnimDone 79']],
   ['nuvi2', 'marriorTalk', ['HurrayMyitchyeyesarehealed 22', 'marriorTalkDone 109']],
   ['nuvi2', 'danceTalk', ['NowIdontwearglasses 14', 'danceTalkDone 103']],
-  ['nuvi2', 'danceWithglass', ['danceWithglassDone 81']],
+  ['nuvi2', 'danceWithglass', ['danceWithglassDone 179']],
 ])('%s at "%s" is heard and calls back once', (figure, label, heard) => {
   const { scene, during } = atHome()
   scene.part('bedmc').stopAt('sleepLbl')

@@ -43,12 +43,18 @@ test.each([
   const player = atHome('dropAnimLiq')
   const { game, stepper } = player
   const drops = () => stepper.calls.filter(call => call.endsWith('EyeDropDone')).length
-  for (const [eye, given] of [first, first, second].map((eye, i) => [eye, i < 2 ? 1 : 2] as const)) {
-    const area = `dropAnim.hit${eye}Mc`
-    for (let waited = 0; waited < 120 && !game.part(area).isShown; waited++) player.ticks(1)
-    player.tap(area, 60)
-    expect(drops()).toBe(given)
+  const isOffered = (eye: string) => game.part(`dropAnim.hit${eye}Mc`).isShown
+  for (let waited = 0; waited < 120 && !isOffered(first); waited++) player.ticks(1)
+  const firstEye = player.pointOn(`dropAnim.hit${first}Mc`)
+  player.tap(`dropAnim.hit${first}Mc`, 80)
+  // However long the child taps on at the same place, the bottle stays above the other eye.
+  for (let taps = 0; taps < 10; taps++) {
+    game.stage.pointer.press(firstEye)
+    player.ticks(30)
+    expect([drops(), isOffered(second)]).toEqual([1, true])
   }
+  player.tap(`dropAnim.hit${second}Mc`, 60)
+  expect(drops()).toBe(2)
 
   player.playUntil('wantTissuePaper').act()
   player.rub(`hitWater${first}`, 200)

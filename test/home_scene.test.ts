@@ -98,21 +98,21 @@ test.each<[string, Point, string[]]>([
   expect(['wrongHit', 'rightHit'].filter(answer => scene.part(`${card}.${answer}`).hits(point))).toEqual(answers)
 })
 
-test('the bottle waits above each eye in turn, and then a tap on that eye counts', () => {
+test('the bottle waits three seconds above each eye in turn, and then a tap on that eye counts', () => {
   const { scene, ticks } = atHome()
   scene.stopAt(1)
   scene.part('dropAnim').playFrom(1)
   const eyes: Record<string, Point> = { hitRightMc: [332, 283], hitLeftMc: [462, 284] }
-  const offered = Array.from({ length: 2 * 112 }, () => {
+  const offered = Array.from({ length: 430 }, () => {
     ticks(1)
     return Object.keys(eyes).find(eye => scene.part(`dropAnim.${eye}`).hits(eyes[eye]!))?.[3] ?? ' '
   })
-  expect(offered.join('').trim().split(/ +/)).toEqual([...'RLLRRLLR'].map(eye => eye.repeat(11)))
+  expect(offered.join('').trim().split(/ +/)).toEqual([...'RLRL'].map(eye => eye.repeat(90)))
 })
 
 test.each([
   [19, 'mcBttlR', 'righEyeDropDone 36'],
-  [65, 'mcBttlL', 'leftEyeDropDone 35'],
+  [125, 'mcBttlL', 'leftEyeDropDone 35'],
 ])('stopped on frame %i, the bottle %s gives its drop', (frame, bottle, heard) => {
   const { scene, ticks, after } = atHome()
   scene.stopAt(1)

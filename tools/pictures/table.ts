@@ -27,7 +27,7 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
 const shownLarge = new Set([
   ...['_1030', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
   ...['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
-  ...['SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
+  ...['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
   ...['Bitmap50', 'Bitmap66', 'Bitmap67'],
   ...['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
 ])

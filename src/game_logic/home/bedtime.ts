@@ -30,9 +30,10 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
 
     wants: {
       pickfrBed: {
-        at: [220, 120],
+        at: [272, 112],
         mirrored: true,
         press: 'nuvi1',
+        hint: 'nuviStandsLbl',
         carry: { copy: 'DNuvi', taken: () => story.blank('nuvi1'), onto: 'hitBedPlace', hint: 'bedSitLbl' },
         happens() {
           story.cast({ Nuvi: 'nuvi' })
@@ -43,7 +44,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         ...onTheBed,
         press: 'vgameMc',
         hint: 'vgameLbl',
-        carry: { copy: 'DvgameMc', taken: () => story.hide('vgameMc'), onto: 'nuvi', stillWanted: true },
+        carry: { copy: 'DvgameMc', taken: () => story.hide('vgameMc'), onto: 'nuvi', hint: 'nuviSitsLbl', stillWanted: true },
         happens() {
           story.show('nuvi', 'playWithVGame')
           game.play('VideoGame', 'videoGameSND')
@@ -69,6 +70,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       clickMeFrPrayer: {
         ...onTheBed,
         press: 'nuvi',
+        hint: 'nuviSitsLbl',
         happens() {
           story.show('nuvi', 'prayerAnim')
           game.play('PrayerSound', 'praySND')
@@ -77,6 +79,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       clickMeFrBed: {
         ...onTheBed,
         press: 'nuvi',
+        hint: 'nuviSitsLbl',
         carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
         happens() {
           story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })
@@ -123,8 +126,8 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       bedShitUpDone: () => story.want('wantEndGoggl'),
       goodNightSayDone: () => story.pose({ [inBed]: 'lookAtMom1', mom1: 'gdNightMom' }),
       gdNightMomDone() {
-        story.pose({ [inBed]: 'sleepingAnim', mom1: 'normal' })
-        isAsleep()
+        story.pose({ [inBed]: 'sleepingAnim', mom1: 'lokAtBkH' })
+        story.after(70, isAsleep)
       },
     },
   }

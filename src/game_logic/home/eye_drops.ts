@@ -4,8 +4,8 @@ import type { Story } from '../story'
 
 /** Right and left are hers. */
 const eyes = {
-  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1' },
-  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2' },
+  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1', onwards: 'toLeftEye' },
+  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2', onwards: 'toRightEye' },
 }
 type Eye = (typeof eyes)[keyof typeof eyes]
 
@@ -14,6 +14,7 @@ const tears = {
   hitWaterRight: { tear: 'nuviZoom.sleepeyesMc.wat1', other: 'bigGogLbl' },
   hitWaterLeft: { tear: 'nuviZoom.sleepeyesMc.wat2', other: 'eyesDropLbl' },
 }
+const lids = 'nuviZoom.eyesMc.lids'
 const tearGlows = Object.values(tears).map(({ tear }) => `${tear}.dropGlow`)
 
 export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { begin(): void } {
@@ -35,11 +36,14 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     story.show(`dropAnim.${bottle}`, 0)
     game.part('liqBar').play()
     story.play(`nuviZoom.eyesMc.${water}`, 0)
+    story.play(lids)
   }
 
-  function dropHasLanded() {
+  function dropHasLanded({ onwards }: Eye) {
     if (dropped.size < 2) {
-      game.part('dropAnim').play()
+      // Above the other eye it stays.
+      story.play('dropAnim', onwards)
+      story.after(30, () => game.part('dropAnim').stop())
       return story.want('dropAnimLiq')
     }
     story.hide('dropAnim')
@@ -91,6 +95,7 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
           dropped.add(area)
           game.play('ObjectSelectedTwo')
           game.part('dropAnim').stop()
+          story.show(lids, 0)
           story.hide(`dropAnim.${glow}`)
           story.play(`dropAnim.${bottle}`)
         },
@@ -129,8 +134,8 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
       },
       righEyeDropDone: () => dropHasFallen(eyes.hitRightMc),
       leftEyeDropDone: () => dropHasFallen(eyes.hitLeftMc),
-      wat1RightDone: dropHasLanded,
-      wat2LeftDone: dropHasLanded,
+      wat1RightDone: () => dropHasLanded(eyes.hitRightMc),
+      wat2LeftDone: () => dropHasLanded(eyes.hitLeftMc),
     },
   }
 }

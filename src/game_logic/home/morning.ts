@@ -9,11 +9,11 @@ export function morning(story: Story): Episode & { begin(): void } {
   const { game } = story
 
   /** A thing is brought to her, and she knows what to do with it. */
-  const giving = (thing: string, pose: string, hint?: string): Want => ({
+  const giving = (thing: string, pose: string, hint: string): Want => ({
     ...besideHer,
     press: thing,
     hint,
-    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', stillWanted: true },
+    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', hint: 'nuviPlaysLbl', stillWanted: true },
     happens: () => story.show('nuvi2', pose),
   })
 
@@ -33,30 +33,33 @@ export function morning(story: Story): Episode & { begin(): void } {
     wants: {
       clickLamp: {
         who: 'M',
-        at: [380, 65],
-        mirrored: true,
+        at: [632, 250],
+        upsideDown: true,
         press: 'hitLampPlace',
         hint: 'lampLbl',
         happens() {
           game.play('ButtonSelection')
           game.play('ZoomNightScreen')
-          story.show('mom1', 'normal')
+          story.show('mom1', 'lokAtBkH')
           story.hide('lamplightMc')
           story.play('afterDay')
         },
       },
-      wantBallYelw: giving('ballMc', 'playWuthBall'),
+      wantBallYelw: giving('ballMc', 'playWuthBall', 'ballLbl'),
       wantMirrorMc: giving('mirrorMc', 'marriorAnim', 'mirrorLbl'),
+      // Now that she is well, no waiting makes her sad.
       wantMusicOn: {
         ...besideHer,
+        quiet: true,
         press: 'hitMusicIcon',
+        hint: 'musicLbl',
         happens() {
-          story.pose({ 'musicIcon.mc': 1, caty: 'dance', nuvi2: 'normal' })
+          story.pose({ 'musicIcon.mc': 1, caty: 'dance', nuvi2: 'laugh' })
           game.playTune('DanceLoop', 'danceSND')
           story.want('wantDanceGlass')
         },
       },
-      wantDanceGlass: giving('rebanGlass', 'danceWithglass', 'rebGlassLbl'),
+      wantDanceGlass: { ...giving('rebanGlass', 'danceWithglass', 'rebGlassLbl'), quiet: true },
     },
 
     callbacks: {

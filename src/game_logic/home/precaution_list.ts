@@ -29,8 +29,9 @@ export function precautionList(story: Story, written: number, afterwards: (() =>
     game.play('Appear04RighAnim')
   }
 
+  /** It stays long enough for a look at the new picture. */
   function close() {
-    story.after(15, () => {
+    story.after(40, () => {
       game.play('Appear09_Convepannel')
       story.play('preList', 'midList')
     })
@@ -47,6 +48,7 @@ export function precautionList(story: Story, written: number, afterwards: (() =>
 
   const writing = (text: string): Want => ({
     press: next,
+    hint: 'nextLbl',
     lights: { nextMc: next },
     happens() {
       game.play('ButtonSelection')

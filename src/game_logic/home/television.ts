@@ -8,13 +8,12 @@ const programme = 465
 export function television(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
 
-  const remote = (x: number, pose: string): Want => ({
-    at: [x, 180],
+  const remote = (pose: string): Want => ({
+    at: [116, 96],
     mirrored: true,
-    upsideDown: true,
     press: 'remoteMc',
     hint: 'switchLbl',
-    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', stillWanted: true },
+    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', hint: 'nuviSitsLbl', stillWanted: true },
     happens: () => story.show('nuvi', pose),
   })
 
@@ -34,15 +33,16 @@ export function television(story: Story, done: () => void): Episode & { begin():
     begin: () => story.want('wantRemote'),
 
     wants: {
-      wantRemote: remote(130, 'switchOnTv'),
+      wantRemote: remote('switchOnTv'),
       clickMeFrTvTalk: {
         who: 'M',
         at: [480, 180],
         upsideDown: true,
         press: 'hitMom',
+        hint: 'momLbl',
         happens: () => story.pose({ nuvi: 'lookAtTvTalk', mom: 'tvTalk' }),
       },
-      wantRemote1: remote(120, 'switchOffTv'),
+      wantRemote1: remote('switchOffTv'),
     },
 
     callbacks: {

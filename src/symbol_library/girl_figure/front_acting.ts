@@ -2,7 +2,7 @@
 import type { Layer, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
 import { inMotion, type Looks, type Move, moving } from '../stances'
-import { type Arm, type Girl, girl, type Look, lean, mouths, nod, type Part, swing } from './front_rig'
+import { type Arm, type Girl, girl, type Look, lean, leap, mouths, nod, type Part, swing } from './front_rig'
 
 /** What is left out is at ease. */
 export interface Posture {
@@ -12,6 +12,9 @@ export interface Posture {
   /** How far a breath lifts her, and how far her head sinks. */
   rise?: number
   bow?: number
+  /** How high her feet are off the ground, and how far to the viewer's right. */
+  hop?: number
+  step?: number
   right?: Arm
   left?: Arm
 }
@@ -23,12 +26,13 @@ export type Postures = Readonly<Record<number, Posture>>
 export type Lips = Readonly<Record<number, keyof typeof mouths>>
 
 function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
-  const mix = (what: 'lean' | 'nod' | 'rise' | 'bow') => (from[what] ?? 0) * (1 - done) + (to[what] ?? 0) * done
+  const mix = (what: 'lean' | 'nod' | 'rise' | 'bow' | 'hop' | 'step') => (from[what] ?? 0) * (1 - done) + (to[what] ?? 0) * done
   return [
     swing('right', done, from.right, to.right),
     swing('left', done, from.left, to.left),
     nod(mix('nod'), [0, mix('bow')]),
     lean(mix('lean'), [0, -mix('rise')]),
+    mix('hop') || mix('step') ? leap(0, [mix('step'), -mix('hop')]) : [],
   ]
 }
 

@@ -2,9 +2,9 @@
 import type { Key, Layer, Library, Point } from '../../stage/symbol'
 import { callOnPass, play } from '../../stage/verbs'
 import { pieces } from '../families'
-import { stretch, sway } from '../stances'
-import { act, type Posture } from './front_acting'
-import { girl, nod, reach, rise } from './front_rig'
+import { sway } from '../stances'
+import { act, inTurn, type Posture } from './front_acting'
+import { girl, nod, rise } from './front_rig'
 
 /** The frames on which she pushes the ball down, and the one on which her goggles are off. */
 const beats = [0, 18, 36, 54]
@@ -86,11 +86,7 @@ const goggles: readonly Layer[] = [
   { show: 'sidegogalescopy3', on: [90], ...lying },
 ]
 
-const thinking = girl({
-  outfit: 'holiday',
-  eyes: 'BNeyethinking',
-  holds: reach('right', { wrist: [-42, 50], fingers: 200, hand: 'thinking' }),
-})
+const ponders = (fingers: number, nod: number): Posture => ({ right: { wrist: [-42, 50], fingers, hand: 'thinking' }, nod })
 
 export const frontBall: Library = {
   BN_Normalbagstep4playing: act({
@@ -121,8 +117,12 @@ export const frontBall: Library = {
     ...sway(girl({ outfit: 'holiday', eyes: 'BNeyetenselookatglasses', mouth: 'sad' }), 25, [rise(2.6), nod(-0.7)]),
     scripts: { 24: callOnPass(2, 'ExpTenseLookDone') },
   },
-  BN_thinkingstep4: {
-    ...sway(thinking, 25, [reach('right', { wrist: [-42, 50], fingers: 219 }), nod(-5.7), stretch('dress', 1, 1.018)]),
-    scripts: { 24: callOnPass(3, 'thinkAnimDone') },
-  },
+  BN_thinkingstep4: act({
+    frames: 75,
+    outfit: 'holiday',
+    eyes: 'BNeyethinking',
+    postures: { ...inTurn([10, 21, 32, 43, 54], ponders(200, 0), ponders(219, -5.7)), 63: ponders(200, 4), 74: {} },
+    lips: { 0: 'sad', 8: 'pursed', 54: 'calm' },
+    done: 'thinkAnimDone',
+  }),
 }

@@ -4,6 +4,7 @@ import { play } from '../../stage/verbs'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
 import { act, inTurn, type Posture, talking } from './front_acting'
 import type { Arm } from './front_rig'
+import { sparklingEyes } from './sparkles'
 
 const mirrorLow: Arm = { wrist: [84, 102], fingers: 72, hand: 'withMirror' }
 const mirrorUp: Arm = { wrist: [112, 42], fingers: 118, hand: 'withMirror' }
@@ -42,9 +43,10 @@ export const frontHealed: Library = {
       32: { left: { ...mirrorUp, fingers: 108 }, nod: -3.7 },
       ...inTurn([40, 45], { left: seesHerself, nod: 3.5 }),
       50: { left: seesHerself, nod: -3.4 },
-      ...inTurn([61, 70, 79], hurray, cheers(-9, { nod: 4.7, rise: 6 })),
+      ...inTurn([56, 62, 68, 73, 79], hurray, cheers(-9, { nod: 4.7, rise: 6, hop: 30 })),
     },
     lips: { 36: 'laughing' },
+    inFront: sparklingEyes(24, 2),
     scripts: { 61: play('NuviHurray', 'hurraySND') },
     done: 'marriorAnimDone',
   }),
@@ -61,7 +63,7 @@ export const frontHealed: Library = {
       109: {},
     },
     lips: { 0: 'laughing', 9: 'calm', ...talking('laughing', [22, 101]), 102: 'calm' },
-    inFront: says(2, [15, 22, 93, 99]),
+    inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99])],
     scripts: { 22: play('HurrayMyitchyeyesarehealed') },
     done: 'marriorTalkDone',
   }),

@@ -61,7 +61,9 @@ export const frontHomeDrops: Library = {
     { behind: [leftUpperArm, rightUpperArm, dress, face, mouth], inFront: [{ ...goggles, name: 'gogMc' }] },
   ),
 
-  BNeyeredcopy4: { layers: [{ show: soreEyes, held: 0 }, ...underHerEyes('BNteardropcopy5right', 'BNteardropcopy4', 21, [0.75, 0.55])] },
+  BNeyeredcopy4: {
+    layers: [{ show: soreEyes, name: 'lids' }, ...underHerEyes('BNteardropcopy5right', 'BNteardropcopy4', 21, [0.75, 0.55])],
+  },
   BNteardropcopy5right: dropLands('wat1RightDone'),
   BNteardropcopy4: dropLands('wat2LeftDone'),
 

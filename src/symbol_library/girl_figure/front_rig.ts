@@ -134,6 +134,8 @@ export const nod = together(onTheNeck, [-1.5, 26])
 /** All of her above the legs turns about the hips. */
 export const lean = together([...onTheNeck, ...trunk], [0, 130])
 export const rise = (by: number) => lean(0, [0, -by])
+/** All of her turns about her feet, and leaves the ground. */
+export const leap = together([...onTheNeck, ...trunk, 'legs'], [0, 230])
 
 const holdArm =
   (side: Side, joints: Joints, hand: Arm['hand']): Move<Part> =>

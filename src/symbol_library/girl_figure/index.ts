@@ -25,6 +25,7 @@ import { frontPieces } from './front_pieces'
 import { frontWashing } from './front_washing'
 import { hearts } from './hearts'
 import { smallParts } from './small_parts'
+import { sparkles } from './sparkles'
 import { threeQuarterBathroom } from './three_quarter_bathroom'
 import { threeQuarterBed } from './three_quarter_bed'
 import { threeQuarterEyes } from './three_quarter_eyes'
@@ -52,6 +53,7 @@ export const girlFigure = {
   ...frontEyeTests,
   ...frontOnScreen,
   ...hearts,
+  ...sparkles,
   ...smallParts,
   ...frontGarden,
   ...frontBathroom,

@@ -73,14 +73,14 @@ export const threeQuarterBed: Library = {
   ...calm,
   ...restless,
 
-  /** She says good night, and her eyes fall shut. */
+  /** She says good night. */
   Babystndstp4d4: {
     frames: 37,
     layers: [
       ...moving(
         lying({ eyes: 'Bnvieyelookmom1' }),
         { 7: nod(-8), 31: nod(-8), 36: [] },
-        { mouth: { 7: { show: 'leaps34lipsing', follow: 7 }, 31: { held: 0 } }, eyes: { 31: { held: 5 }, 33: { held: 8 } } },
+        { mouth: { 7: { show: 'leaps34lipsing', follow: 7 }, 31: { held: 0 } } },
       ),
       { ...speechBox({ box: 'texbnuviSTEP4', line: 1, frames: [1, 7, 29, 34], from: [-90, 0], to: [-134, 4], scale: 1.55 }), ...level },
     ],

@@ -57,7 +57,7 @@ const gazes = {
   atMom: [-8.5, -5.5],
   atKite: [-5.7, -4.4],
   atRabbit: [-8.5, 1],
-  atTelevision: [1.3, 0],
+  atTelevision: [-7.5, 1.5],
   atGame: [0, 5],
   upAtMom: [4.3, -6],
   overHerShoulder: [7, -5.5],

@@ -13,6 +13,8 @@ const outfits = {
   inBed: { legs: 'nvi34legsit_1copy', dress: 'Baby34Dresscopy', hair: 0 },
 }
 
+const eveningSleeves = { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } } as Move<Part>
+
 /** She stands at ease. */
 const standing = {
   legs: { at: [-11.8, 179.7] },
@@ -69,7 +71,7 @@ export function girl(look: Look): Girl {
     ...(dusty && { dust: { show: 'face_dirtcopy', at: onHerFace.dust, scale: [0.917, 0.966], skew: [3.7, -176.3] } }),
   }
   const backToFront = Object.entries(her).sort(([a], [b]) => inFront.indexOf(a as Part) - inFront.indexOf(b as Part))
-  return posed(Object.fromEntries(backToFront) as Girl, holds)
+  return posed(Object.fromEntries(backToFront) as Girl, [holds, dress === 'Baby34Dresscopy' ? eveningSleeves : []])
 }
 
 const onHerHead: readonly Part[] = ['mouth', 'hair', 'eyes', 'leftEye', 'rightEye', 'dust', 'goggles']

@@ -8,10 +8,8 @@ const middle: Point = [66, -55]
 /** For bubbles that are shown mirrored, or hang below their tail: the picture is turned so that it stands right in them. */
 const mirrored: Point = [0, 180]
 
-const remote: readonly Layer[] = [{ show: 'mc_dvdremotedrag', at: middle, scale: 1.7, turn: 168, pivot: [-1, 3.6] }]
-const herself: readonly Layer[] = [{ show: 'Babystndstp4watchLwithremote', held: 0, at: [66, -36], scale: 0.27 }]
-const game: readonly Layer[] = [{ show: 'VIDEOGAMES', at: middle, scale: 1.7, turn: -8, pivot: [0, 2.5] }]
-const herGoggles: readonly Layer[] = [{ show: 'Babystndstp4watchLwithremote', held: 0, at: [73, -29], scale: 0.46 }]
+const remote: readonly Layer[] = [{ show: 'mc_dvdremotedrag', at: middle, scale: 1.7, turn: 12, skew: mirrored, pivot: [-1, 3.6] }]
+const game = { show: 'VIDEOGAMES', pivot: [0, 2.5] } as const
 
 export const home: Library = {
   hintbubblenvi4: bubble({ wants: 'Mc_hintbubblenvi4', grows: [0.217, 1.08], opened: 'actHintH_step5' }),
@@ -19,13 +17,18 @@ export const home: Library = {
     wantRemote: remote,
     wantRemote1: remote,
     pickfrBed: [{ show: 'Bitmap195', at: [66, -54], scale: 0.29, skew: mirrored, pivot: [106, 138] }],
-    clickMeFrPrayer: herself,
-    clickMeFrBed: herself,
-    wantBedSheet: [{ show: '_165', at: middle, scale: 0.2, pivot: [181, 166] }],
-    wantVideoGame: game,
-    wantVideoGame1: game,
-    wantEndGoggl: herGoggles,
-    wantEyeGoggle: herGoggles,
+    wantVideoGame: [{ ...game, at: middle, scale: 1.7, turn: -8 }],
+    // What is to be put away is shown where it belongs.
+    wantVideoGame1: [
+      { show: 'Nightlamptable', at: [66, -17], scale: 0.8 },
+      { ...game, at: [66, -66], scale: 1.15 },
+    ],
+    wantEndGoggl: [
+      { show: '_188', at: [-4, -52], scale: 0.4 },
+      { show: 'SUNGLASS', at: [66, -56], scale: 0.46, pivot: [102, 35.5] },
+    ],
+    clickMeFrPrayer: [{ show: 'Babystndstp4pray', held: 0, at: [68, -44], scale: 0.25 }],
+    clickMeFrBed: [{ show: 'Bitmap188', at: [66, -50], scale: 0.3, pivot: [167.5, 124.5] }],
     wantMirrorMc: [{ show: 'dfdsfdsfdsf', at: middle, scale: 0.58, turn: -15 }],
     wantMusicOn: [{ show: 'waedfgtfgj', at: middle, scale: 0.68, skew: mirrored }],
     wantDanceGlass: [{ show: 'sidegogalesdragcopy', at: middle, scale: 0.9 }],
@@ -35,7 +38,7 @@ export const home: Library = {
   hintbubblenvimom4leve: bubble({ wants: 'Mc_hintbubblemom', grows: [0.217, 1], opened: 'actHintM_step5' }),
   Mc_hintbubblemom: wantPicture({
     wantPrecPaper: [{ show: 'zczxcxzcpaperdrag', at: middle, scale: 0.8 }],
-    clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6 }],
+    clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6, turn: 180 }],
     clickMeFrTvTalk: [{ show: 'Symbol129', at: middle }],
   }),
   ...pieces({ Symbol129: { show: 'momstep4normalstandcopy', held: 0, scale: 0.36, turn: 180, pivot: [-10, -72] } }),

@@ -2,6 +2,7 @@
 import { type Library, rectangle } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
+import { star } from '../../girl_figure/sparkles'
 import { daysPass } from './words'
 
 /** The frames on which it is quite dark, and quite light again. */
@@ -20,9 +21,6 @@ const stars = [
   [180, 165, 13],
   [315, 95, 9],
 ] as const
-
-const star = ([x, y, size]: (typeof stars)[number]) =>
-  `M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}Z`
 
 export const covers: Library = {
   tran_anime: {

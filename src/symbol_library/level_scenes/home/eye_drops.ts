@@ -1,8 +1,9 @@
 // The eye drops, seen close: the bottle, its way from eye to eye, and the tissue for the tears.
 // Right and left are the girl's own.
-import { type Layer, type Library, rest, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
+import { type Layer, type Library, type Placement, rest, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
-import { pieces, secondNames } from '../../families'
+import { pieces } from '../../families'
+import { fingertip } from '../hands'
 
 /** The bottle lies on its side, its nozzle to the left. The scene turns all of this, so that left is down. */
 const bottle: Layer = { show: 'eyedrop_01', at: [-1.4, 0.1], scale: 1.3, turn: -88.5 }
@@ -39,29 +40,40 @@ const givesADrop = (from: number, done: string): SymbolRecord => ({
   scripts: { 0: stop, [from + 35]: [stop, call(done)] },
 })
 
-/** The frames on which the bottle waits above each eye, and where that is on its way across her face. */
+/** The bottle waits above an eye long enough for the youngest, and then glides over to the other. */
+const [waiting, gliding] = [90, 16]
+
+/** The frame on which it arrives above each eye, and where that is on its way across her face. */
 const stops = {
-  right: { frames: [9, 92], across: -49.6 },
-  left: { frames: [36, 65], across: 57.4 },
+  right: { first: 9, across: -49.6 },
+  left: { first: 9 + waiting + gliding, across: 57.4 },
 } as const
+const lastFrame = stops.left.first + waiting + gliding
 
 const overHerFace = { scale: 0.588, turn: -2.3 } as const
 
 /** Whoever gives the drop hides the glow, and it stays hidden. The touch area reaches from the bottle down over the eye. */
 function waitsAbove(eye: keyof typeof stops, ...[bottle, glow, touch]: readonly Layer[]): Layer[] {
-  const { frames, across } = stops[eye]
-  const during = (length: number) => frames.map((first): Span => [first, first + length - 1])
+  const { first, across } = stops[eye]
+  const on: Span = [first, first + waiting - 1]
   return [
-    { ...bottle, on: during(11), at: [0, across], ...overHerFace },
-    { ...glow, on: during(10), at: [-10.7, across - 3.3] },
-    { ...touch, on: during(11), at: [-50, across], scale: [1.95, 1.45] },
+    { ...bottle, on, at: [0, across], ...overHerFace },
+    { ...glow, on, at: [-10.7, across - 3.3] },
+    { ...touch, on, at: [-50, across], scale: [1.95, 1.45] },
   ]
 }
+
+/** A hand taps the shining bottle, from the side of her ear. */
+const asksForATap = (hand: Placement): SymbolRecord => ({
+  layers: [
+    { show: 'Bitm0876ap11', at: [-54, -27], scale: 0.5 },
+    { show: 'handCursor11', scale: 1.1, pivot: fingertip, ...hand },
+  ],
+})
 
 const stills = pieces({
   eye_d_01copy4: bottle,
   eye_drop_1: { show: 'Bitmap111', at: [-23, -14] },
-  glow_1: { show: 'Bitm0876ap11', at: [-54, -27], scale: 0.5 },
   eye_drop_2cdrag: { show: 'eyedrop_01', scale: 0.768, turn: 0.9 },
 
   asdasf: { show: '_190', at: [-79, -69] },
@@ -70,29 +82,19 @@ const stills = pieces({
 })
 
 export const eyeDrops: Library = {
-  // To and fro: the right eye, the left, out beyond it, the left again, the right, and out beyond that.
   eye_drop: {
-    frames: 113,
-    labels: { blank: 0 },
+    frames: lastFrame + 1,
+    labels: { blank: 0, toLeftEye: stops.right.first + waiting, toRightEye: stops.left.first + waiting },
     layers: [
       {
         show: 'eye_d_01copy4',
         name: 'mcBttl',
-        on: [
-          [0, 8],
-          [20, 35],
-          [47, 64],
-          [76, 91],
-          [103, 112],
-        ],
+        on: [[0, stops.right.first - 1], [stops.right.first + waiting, stops.left.first - 1], [stops.left.first + waiting]],
         at: [0, -96],
         ...overHerFace,
         keys: Object.fromEntries([
-          ...Object.values(stops).flatMap(({ frames, across }) =>
-            frames.flatMap(first => [first, first + 10].map(frame => [frame, { at: [0, across] }])),
-          ),
-          [56, { at: [0, 97] }],
-          [112, rest],
+          ...Object.values(stops).flatMap(({ first, across }) => [first, first + waiting - 1].map(frame => [frame, { at: [0, across] }])),
+          [lastFrame, { at: [0, stops.right.across] }],
         ]),
       },
       ...waitsAbove(
@@ -108,8 +110,10 @@ export const eyeDrops: Library = {
         { show: 'hitLeftMc_left', name: 'hitLeftMc' },
       ),
     ],
-    scripts: { 0: stop, 112: goTo(1) },
+    scripts: { 0: stop, [lastFrame]: goTo(stops.right.first) },
   },
+  glow_1: asksForATap({ at: [16, -10], turn: 105 }),
+  glow_1left: asksForATap({ at: [16, 12], skew: [75, -105] }),
   eye_d_01copyrightdrop: givesADrop(2, 'righEyeDropDone'),
   eye_d_01copyleftdrop: givesADrop(1, 'leftEyeDropDone'),
 
@@ -123,5 +127,4 @@ export const eyeDrops: Library = {
   },
 
   ...stills,
-  ...secondNames(stills, { glow_1: ['glow_1left'] }),
 }

@@ -118,7 +118,7 @@ export const precautionList: Library = {
   Precautionlist: {
     layers: [
       paper,
-      { show: 'doctorpopup', name: 'doc', at: [-268, -153], scale: 0.66 },
+      { show: 'doctorpopup', name: 'doc', at: [-310, -153], scale: 0.66 },
       { write: { words: listHeading, size: 32, colour: '#E6247A', align: 'center' }, at: [0, -114] },
       ...Object.entries(rows).flatMap(([symbol, { name }], row): Layer[] => [
         { show: `tick_0${row + 1}`, name: `option${row + 1}Mc`, at: [-268, middleOfRow(row)], scale: 1.4 },

@@ -17,7 +17,6 @@ const room: readonly Layer[] = [
   { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 },
   { show: 'mc_minigame', name: 'vgameMc', at: [575.6, 169.9], scale: 0.9 },
   { show: 'mc_minigame', name: 'vgameMc1', at: [575.6, 169.9], scale: 0.9 },
-  { show: '_7s', at: [92, 156], scale: 0.25 },
   // Behind everybody: it would bleach faces and words.
   { show: 'rays', name: 'sunraysMc', at: [288.6, 155.1] },
 
@@ -26,17 +25,19 @@ const room: readonly Layer[] = [
   { show: 'mom34step4_sitting', name: 'mom', at: [353.4, 183.9], scale: 0.946 },
   { show: 'Mc_BNstanding_step42', name: 'nuvi2', at: [482, 263], scale: 0.614 },
   { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
-  { show: 'Mc_BNstanding_step41', name: 'nuvi1', at: [357.3, 280.1], scale: 0.614 },
+  { show: 'Mc_BNstanding_step41', name: 'nuvi1', at: [412, 276], scale: 0.614 },
 
   // Where her game with the ball leaves them.
   { show: 'sidegogalescopy3', name: 'rebanGlass', at: [621.1, 407.4], scale: 1.228, turn: 8 },
   { show: 'ball_01copy2', name: 'ballNew', at: [406.8, 422.5], scale: 0.602, turn: -69.9 },
   { show: 'Tv_table_01', name: 'tvMc', at: [183.5, 432.7] },
+  { show: 'SHADOO', at: [106, 402], scale: [0.3, 0.25] },
+  { show: '_7s', at: [106, 334], scale: 0.32 },
   { show: 'mc_dvdremote', name: 'remoteMc', at: [308, 394], scale: 1.5, turn: 4.9 },
   { show: 'ball_01', name: 'ballMc', at: [426, 441], scale: 0.802 },
   { show: 'handmirror_1', name: 'mirrorMc', at: [302.8, 411.8], scale: 0.35, turn: -75.9 },
   { show: 'zczxcxzcpaper', name: 'prePaperMc', at: [279.9, 443.1] },
-  { show: 'gogales_1copy', name: 'tblGoggle', at: [282.3, 452.7], scale: 1.335, turn: 0.7 },
+  { show: 'gogales_1copy', name: 'tblGoggle', at: [180, 452], scale: 1.335, turn: 0.7 },
 
   { show: 'Precautionlist_1', name: 'preList', at: [397.5, 220] },
   { show: 'pro_test_2', name: 'testCases', at: [433.1, 250.4] },
@@ -75,7 +76,7 @@ const touchAreas: readonly Layer[] = [
   { show: area, name: 'hitSleepPlace', at: [385, 173], scale: [1.15, 0.523], turn: 24 },
   { show: area, name: 'hitBedSheet', at: [321.2, 248.5], scale: [2.026, 0.443], turn: 12.4 },
   { show: area, name: 'hitEndGog', at: [412.5, 150.5], scale: [0.868, 0.358] },
-  { show: area, name: 'hitBackGog', at: [286.2, 450], scale: [1.161, 0.384] },
+  { show: area, name: 'hitBackGog', at: [235, 436], scale: [2.6, 0.5] },
   { show: area, name: 'hitLampPlace', at: [626, 127.7], scale: [0.771, 0.481] },
 
   { show: area, name: 'hitEyeGogPlce', at: [479.2, 193.5], scale: [0.913, 0.255] },

@@ -1,4 +1,4 @@
-// The television on its table, the animals that sing in it, and its remote.
+// The television across the room, the animals that sing in it, and its remote.
 import { type Layer, type Library, roundedRectangle, touchShape } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
@@ -21,28 +21,38 @@ const slideShow = [...slides, slides[0]!].map((slide, i): Layer => {
   return i === 0 ? { ...slide, on: [0, end] } : { ...slide, on: [start - fading, end], alpha: 0, keys: { [start - 1]: { alpha: 1 } } }
 })
 
+/** The set is turned towards the bed, as on the card that asks about it: its front is narrower, and one side is seen. */
+const turned = { at: [-86, -200], scale: [0.43, 0.6], skew: [0, -8] } as const
+const side: Layer = {
+  at: [0, 5],
+  draw: [
+    { path: 'M-147-295L-168-300Q-176-301-176-294V-231Q-176-225-170-222L-147-212Z', fill: '#2A9598', stroke: '#0F6F78', width: 1.8 },
+    { path: 'M-171-282l10 3M-171-274l10 3M-171-266l10 3', stroke: '#0F6F78', width: 2, alpha: 0.6 },
+  ],
+}
+const inTheSet = (...layers: readonly Layer[]) => layers.map((layer): Layer => ({ ...layer, ...turned }))
+
 export const television: Library = {
-  // Off, and on.
+  // Off, and on. The table stands in front, the set on its chest by the window.
   Tv_table_01: {
     frames: 2,
     layers: [
       { show: '_188', at: [-206, -49] },
-      // The glass of the set is clear.
-      { draw: { path: roundedRectangle(-142.5, -153.5, 155, 113, 12.5), fill: '#2A3658' } },
-      { show: 'Tvanimationcsc', on: [1, 1], at: [-47.7, -63.2] },
-      { show: 'tv', at: [-59.5, -18.6] },
+      { show: 'SHADOO', at: [-186, -143], scale: [0.53, 0.3], alpha: 0.6 },
+      { show: 'Nightlamptable', at: [-118, -158], scale: [1.16, 0.8] },
+      side,
+      ...inTheSet(
+        // The glass of the set is clear.
+        { draw: { path: roundedRectangle(-142.5, -153.5, 155, 113, 12.5), fill: '#2A3658' } },
+        { show: 'Tvanimationcsc', on: [1, 1], pivot: [47.7, 63.2] },
+        { show: 'tv', pivot: [59.5, 18.6] },
+      ),
+      { show: 'mc_tvfocus', on: [1, 1], at: [-130, -275], scale: [0.3, 0.5], turn: 62, alpha: 0.6 },
+      { show: 'music', on: [1, 1], at: [-110, -300], scale: 0.75, turn: -30 },
     ],
     scripts: { 0: stop },
   },
-  Tvanimationcsc: {
-    frames,
-    layers: [
-      ...slideShow,
-      { show: 'mc_tvfocus', at: [3.4, -11.8], alpha: 0.4 },
-      { show: 'music', at: [-50, -92], turn: -30 },
-      { show: 'music', at: [85, -50] },
-    ],
-  },
+  Tvanimationcsc: { frames, layers: slideShow },
 
   mc_dvdremote: {
     layers: [
