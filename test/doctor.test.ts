@@ -1,6 +1,5 @@
 // The Doctor: his arms stay whole however they swing, and his lips keep time with his voice.
 import { expect, test } from 'vitest'
-import { sounds } from '../sound'
 import type { Clip } from '../src/stage/clip'
 import type { Layer, Point } from '../src/stage/symbol'
 import { timelineOf } from '../src/stage/timeline'
@@ -9,7 +8,7 @@ import { doctorFigure } from '../src/symbol_library/doctor_figure'
 import { doctorTalks } from '../src/symbol_library/doctor_figure/talks'
 import { trace } from '../src/symbol_library/stances'
 import { nodeStage } from '../tools/look/node_stage'
-import { RATE } from '../tools/sounds/signal'
+import { audible } from './hearing'
 
 /** A piece of an arm, how long it is drawn from joint to joint, and what goes on at its end. */
 const joints = [
@@ -34,14 +33,6 @@ test('no elbow or wrist comes apart on any frame of any pose', () => {
   expect(poses.length).toBeGreaterThan(30)
   expect(apart).toEqual([])
 })
-
-/** For each tick of a sound, whether anything is heard. */
-async function audible(id: string) {
-  const [wave] = await sounds.find(sound => sound.id === id)!.make()
-  const tick = RATE / 30
-  const peaks = Array.from({ length: wave!.length / tick }, (_, i) => Math.max(...wave!.subarray(i * tick, (i + 1) * tick).map(Math.abs)))
-  return peaks.map(peak => peak > Math.max(...peaks) / 30)
-}
 
 test.each(Object.keys(doctorTalks))('in %s lips and voice are never a fifth of a second apart', async name => {
   const { frames, layers } = timelineOf(library[name]!)

@@ -31,7 +31,7 @@ test.each([
   [onChair, 'docNuviAnim', ['29 Dontrubyoureyes', '73 docNuviAnimDone']],
   [onChair, 'eatLollipop', ['11 LollipopSound', '30 LollipopSound', '77 LollipopSound', '96 LollipopSound', '124 eatLollipopDone']],
   [onChair, 'dntTestTalk', ['11 WontTreatment', '94 dntTestTalkDone']],
-  [onChair, 'yeahAnim', ['25 yeahAnimDone3']],
+  [onChair, 'yeahAnim', ['38 yeahAnimDone3']],
   [tested, 'eyeDropAnim', ['89 eyeDropAnimDone']],
   [tested, 'beatuBeachTalk', ['8 Beach', '42 beatuBeachTalkDone']],
   [tested, 'beatuBeachTalk1', ['8 Backyard', '49 beatuBeachTalkDone']],

@@ -7,6 +7,7 @@ import { Clip } from '../src/stage/clip'
 import type { Action } from '../src/stage/symbol'
 import { library } from '../src/symbol_library'
 import { fingertip } from '../src/symbol_library/level_scenes/hands'
+import { spokenOver } from './hearing'
 import { Player } from './player'
 
 const told = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
@@ -60,7 +61,7 @@ function tapOfHintHand(game: GameCore) {
 const cloud = [66, 44] as const
 
 describe.each(told)('level $level', ({ level, chapters }) => {
-  test('can be played to its end; all its wants and callbacks come up, and what they name is there', () => {
+  test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
     const faults = new Set<string>()
     const unused = new Set(chapters.flatMap(({ wants, callbacks }) => [...Object.keys(wants), ...Object.keys(callbacks)]))
     watchLabels(faults)
@@ -76,6 +77,8 @@ describe.each(told)('level $level', ({ level, chapters }) => {
           faults.add(`${name}: its bubble is cut off`)
       })
       for (const call of player.stepper.calls) unused.delete(call)
+      // This player answers at once, and so leaves the voices the least time.
+      for (const fault of await spokenOver(player)) faults.add(fault)
       expect([...player.loops].filter(({ id }) => !id.startsWith('Ingame'))).toEqual([])
     }
     expect([...faults]).toEqual([])

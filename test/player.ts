@@ -15,6 +15,8 @@ export class Player {
   /** Every sound that was begun, and the loops that still go on. */
   readonly heard: string[] = []
   readonly loops = new Set<{ id: string; volume: number }>()
+  /** For every sound, the ticks on which it was begun and stopped. */
+  readonly times: { id: string; from: number; until: number }[] = []
   readonly flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
   readonly game: GameCore & ReturnType<typeof createGame>
   readonly stepper: ReturnType<typeof stepperFor>
@@ -25,7 +27,13 @@ export class Player {
       ...{ flags: this.flags, isMobile: true, hideMouse: nothing, showMouse: nothing, showBlackPatch: nothing },
       ...{ loadAd: nothing, playAd: nothing, allBtnName: nothing, allBtnLinks: nothing, draw: nothing },
       playSound: (id, loop) => {
-        const sound = { id, volume: 1, stop: () => void this.loops.delete(sound) }
+        const time = { id, from: this.game.clock.now, until: Number.POSITIVE_INFINITY }
+        const stop = () => {
+          this.loops.delete(sound)
+          time.until = this.game.clock.now
+        }
+        const sound = { id, volume: 1, stop }
+        this.times.push(time)
         this.heard.push(id)
         if (loop) this.loops.add(sound)
         return sound

@@ -156,3 +156,10 @@ test('an icon lights up and sounds once under the pointer, and then shows what i
   expect([...frames, part('mom').currentFrame]).toEqual([1, 2, 1, 2])
   expect(player.heard.filter(id => id === 'MouseOver')).toHaveLength(2)
 })
+
+test('an icon goes out when the mouse leaves the stage straight from it', () => {
+  const { player, part, pointer } = wanting({ press: 'kite', lights: { kite: 'mom' } }, story => story.show('mom', 2))
+  player.rub('kite', 1)
+  pointer.leave()
+  expect(part('mom').currentFrame).toBe(2)
+})

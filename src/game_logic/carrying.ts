@@ -8,16 +8,14 @@ const putAwayX = -300
 export const getHitPoint = (game: GameCore, path: string) => game.part(path).hits(game.stage.pointer.point)
 
 export function attachDragObject(game: GameCore, copyName: string, at: Point) {
-  const { state, shell } = game
+  const { state } = game
   if (state.dragObject) return
   const copy = game.part(copyName)
   state.dragObject = copy
   copy.stopAt(0)
   copy.takesPresses = false
   copy.visible = true
-  state.showHand = false
-  game.part('bigHand').visible = false
-  shell.hideMouse()
+  putHandAway(game)
   moveDragObject(game, at)
 }
 
@@ -27,32 +25,27 @@ export function moveDragObject({ state }: GameCore, [x, y]: Point) {
   state.dragObject.y = y
 }
 
-export function removeDragObject({ state, shell }: GameCore) {
+export function removeDragObject(game: GameCore) {
+  const { state } = game
   if (!state.dragObject) return
   state.dragObject.x = putAwayX
   state.dragObject = null
-  if (state.levelupDone) return
-  shell.showMouse()
-  state.showHand = true
+  putHandAway(game)
 }
 
-/** On a device with a mouse a large hand stands in for the cursor. */
+/** On a device with a mouse a large hand stands in for the cursor, while a level runs and nothing is carried. */
+const showHand = ({ shell, state }: GameCore) => !(shell.isMobile || shell.flags.Paused || state.levelupDone || state.dragObject)
+
 export function attachHand(game: GameCore, [x, y]: Point) {
-  const { shell, state } = game
-  if (shell.isMobile || !state.showHand) return
-  const hand = game.part('bigHand')
-  hand.takesPresses = false
-  hand.visible = true
-  hand.x = x
-  hand.y = y
-  shell.hideMouse()
+  if (!showHand(game)) return
+  Object.assign(game.part('bigHand'), { x, y, visible: true, takesPresses: false })
+  game.shell.hideMouse()
 }
 
-export function putHandAway(game: GameCore, x: number) {
-  const hand = game.state.currentStep?.find('bigHand')
-  game.state.showHand = false
-  game.shell.showMouse()
-  if (!hand) return
-  hand.visible = false
-  hand.x = x
+/** Until the hand is back the player points with what is carried, or else with the cursor. */
+export function putHandAway({ shell, state }: GameCore) {
+  const hand = state.currentStep?.find('bigHand')
+  if (hand) hand.visible = false
+  if (state.dragObject) shell.hideMouse()
+  else shell.showMouse()
 }

@@ -104,12 +104,11 @@ export class LevelChain {
     const { flags } = game.shell
     if (!game.state.currentStep || flags.Paused || game.state.levelupDone) return
     flags.Paused = true
-    putHandAway(game, -500)
+    putHandAway(game)
     game.shell.showBlackPatch(true)
   }
 
   callUnpause() {
     this.game.shell.flags.Paused = false
-    this.game.state.showHand = !this.game.state.levelupDone
   }
 }

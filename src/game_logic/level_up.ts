@@ -15,7 +15,7 @@ export class LevelUp {
     leadsTo: Readonly<Record<'next' | 'replay' | 'home', () => void>>,
   ) {
     const { state, clock } = game
-    putHandAway(game, -300)
+    putHandAway(game)
     state.levelupDone = true
     game.stopAllSounds()
     const screen = new Screen(game, 'Levelup', arrivesAfter)

@@ -26,8 +26,6 @@ const startState = () => ({
 
   /** The copy under the pointer. */
   dragObject: null as Clip | null,
-  /** The pointer hand may follow the pointer. */
-  showHand: true,
   /** The level-up panel stands over the finished level. */
   levelupDone: false,
 })

@@ -3,7 +3,7 @@ import type { Clip, PointerNews } from '../stage/clip'
 import type { Point } from '../stage/symbol'
 import { moodWords } from '../symbol_library/girl_figure/mood_sounds'
 import { isLinkButton } from '../symbol_library/menu_screens/link_buttons'
-import { attachDragObject, attachHand, moveDragObject, removeDragObject } from './carrying'
+import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
 import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shaking } from './deeds'
 import type { GameCore } from './game'
 import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
@@ -48,12 +48,14 @@ export class Story {
     game.story = this
     state.currentStep = state.currentScreen = step
     shell.allBtnName(step)
+    putHandAway(game)
     this.level.setUp()
     step.listeners = {
       press: news => this.onMouseDown(news),
       click: ({ name }) => shell.allBtnLinks(name),
       move: ({ point }) => this.onMouseMove(point),
       release: () => this.tell('release'),
+      leave: () => this.onMouseOut(),
     }
   }
 
@@ -72,7 +74,6 @@ export class Story {
   update() {
     const { game } = this
     const { state, shell } = game
-    if (shell.flags.Paused) game.part('bigHand').x = -500
     // A finger that held something is not there any more when the game goes on.
     if (shell.flags.Paused || shell.flags.lockGame) return this.tell('release')
     if (state.levelupDone) return
@@ -102,6 +103,11 @@ export class Story {
     attachHand(this.game, point)
     moveDragObject(this.game, point)
     this.tell('move')
+  }
+
+  private onMouseOut() {
+    putHandAway(this.game)
+    this.tell('release')
   }
 
   /** A deed that is done ends the others, and those that follow it hear nothing of the same press. */

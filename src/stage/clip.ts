@@ -21,6 +21,8 @@ export interface Listeners {
   click?(news: PointerNews): void
   move?(news: PointerNews): void
   release?(news: PointerNews): void
+  /** The pointer has left the stage. */
+  leave?(news: PointerNews): void
 }
 
 export class Clip extends Part {

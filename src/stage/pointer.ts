@@ -64,6 +64,7 @@ export class Pointer {
   leave() {
     showButton(this.over, 'rest')
     this.over = null
+    this.tellAll('leave')
   }
 
   /** Finds what lies there, and lets a button show that the pointer is over it. */
@@ -71,7 +72,7 @@ export class Pointer {
     this.point = point
     const target = targetAt(this.stage.root, point)
     const over = target instanceof Clip && target.button ? target : null
-    if (over !== this.over) this.leave()
+    if (over !== this.over) showButton(this.over, 'rest')
     this.over = over
     showButton(over, over === this.pressed ? 'down' : 'over')
     return target
@@ -82,7 +83,7 @@ export class Pointer {
     for (let clip = target; clip; clip = clip.parent) if (clip instanceof Clip) clip.listeners[what]?.(news)
   }
 
-  private tellAll(what: 'move' | 'release') {
+  private tellAll(what: 'move' | 'release' | 'leave') {
     const news = { target: null, name: '', point: this.point }
     for (const screen of this.stage.root.children) if (screen instanceof Clip) screen.listeners[what]?.(news)
   }

@@ -1,4 +1,5 @@
 // Mom asks a question, and two pictures answer it. The wrong one is crossed out, the right one ticked.
+import type { SoundId } from '../../stage/symbol'
 import type { Episode } from '../level'
 import type { Story } from '../story'
 
@@ -18,7 +19,12 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
   let asked: { topic: Topic; answered(): void }
   const crossedOut = new Set<string>()
 
-  const momTalks = () => story.show(`${card}.doc.mc`, 1)
+  /** She breaks off what she was saying: a quick child answers before her question has died away. */
+  function momSays(line: SoundId) {
+    story.show(`${card}.doc.mc`, 1)
+    game.play(line, 'momSND')
+  }
+
   const momIsSilent = () => story.show(`${card}.doc.mc`, 0)
 
   function awaitAnswer() {
@@ -33,13 +39,12 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
 
   function refuse() {
     crossedOut.add('wrongHit')
-    game.play('MomNo', 'momNoSND')
+    momSays('MomNo')
     story.play(`${card}.wrongMc`)
   }
 
   function praise() {
-    game.stopSound('momNoSND')
-    game.play('MomCorrect', 'momCorrectSND')
+    momSays('MomCorrect')
     story.show(rightGlow, 0)
     story.play(`${card}.rightMc`)
   }
@@ -68,7 +73,6 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
         happens(pressed) {
           game.stopSound('highLightSND')
           story.show(wrongGlow, 0)
-          momTalks()
           if (pressed === 'rightHit') praise()
           else refuse()
         },
@@ -78,9 +82,8 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
     callbacks: {
       testZoomDone() {
         const { line, voice } = questions[asked.topic]
-        momTalks()
         story.play(`${card}.${line}`)
-        game.play(voice)
+        momSays(voice)
       },
       eyeRubTextDone: isRead,
       disTvTextDone: isRead,

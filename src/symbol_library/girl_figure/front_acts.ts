@@ -69,6 +69,6 @@ export const frontActs: Library = {
     15,
     [reach('right', { wrist: [-19, 45], fingers: 232 }), reach('left', { wrist: [19, 45], fingers: 232 }), nod(4.5)],
   ),
-  BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(2, 'yeahAnimDone3') } },
+  BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'yeahAnimDone3') } },
   BNhurrycopyend: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'hurrayEndDone') } },
 }
