@@ -84,3 +84,18 @@ test('a second after she lies down her bubble opens, and shows the goggles', { t
   const bubble = player.game.part('bubbleH')
   expect([bubble.currentFrame, bubble.part('hint').currentLabel]).toEqual([1, 'wantEndGoggl'])
 })
+
+test.each([
+  ['Right', 'Left'],
+  ['Left', 'Right'],
+])('after a pause over the drop for her %s eye, the bottle waits above the other', (first, second) => {
+  const player = atHome('dropAnimLiq')
+  const area = (eye: string) => player.game.part(`dropAnim.hit${eye}Mc`)
+  for (let waited = 0; waited < 120 && !area(first).isShown; waited++) player.ticks(1)
+  player.tap(`dropAnim.hit${first}Mc`)
+  player.flags.Paused = true
+  player.ticks(200)
+  player.flags.Paused = false
+  player.ticks(60)
+  expect(area(second).isShown).toBe(true)
+})

@@ -41,9 +41,7 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
 
   function dropHasLanded({ onwards }: Eye) {
     if (dropped.size < 2) {
-      // Above the other eye it stays.
       story.play('dropAnim', onwards)
-      story.after(30, () => game.part('dropAnim').stop())
       return story.want('dropAnimLiq')
     }
     story.hide('dropAnim')

@@ -33,6 +33,9 @@ export const home: Library = {
     wantMusicOn: [{ show: 'waedfgtfgj', at: middle, scale: 0.68, skew: mirrored }],
     wantDanceGlass: [{ show: 'sidegogalesdragcopy', at: middle, scale: 0.9 }],
     wantBallYelw: [{ show: 'ball_011_1', at: middle, scale: 0.66, pivot: [47.5, 42] }],
+    // The story never asks for these.
+    wantBedSheet: [{ show: '_165', at: middle, scale: 0.2, pivot: [181, 166] }],
+    wantEyeGoggle: [{ show: 'SUNGLASS', at: middle, scale: 0.46, pivot: [102, 35.5] }],
   }),
 
   hintbubblenvimom4leve: bubble({ wants: 'Mc_hintbubblemom', grows: [0.217, 1], opened: 'actHintM_step5' }),

@@ -1,5 +1,6 @@
 // The eye drops, seen close: the bottle, its way from eye to eye, and the tissue for the tears.
 // Right and left are the girl's own.
+import type { Clip } from '../../../stage/clip'
 import { type Layer, type Library, type Placement, rest, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
@@ -63,6 +64,11 @@ function waitsAbove(eye: keyof typeof stops, ...[bottle, glow, touch]: readonly 
   ]
 }
 
+/** Once the other eye has had its drop, the bottle stays where it has arrived. */
+const stayIfHidden = (otherGlow: string) => (way: Clip) => {
+  if (!way.part(otherGlow).visible) way.stop()
+}
+
 /** A hand taps the shining bottle, from the side of her ear. */
 const asksForATap = (hand: Placement): SymbolRecord => ({
   layers: [
@@ -110,7 +116,12 @@ export const eyeDrops: Library = {
         { show: 'hitLeftMc_left', name: 'hitLeftMc' },
       ),
     ],
-    scripts: { 0: stop, [lastFrame]: goTo(stops.right.first) },
+    scripts: {
+      0: stop,
+      [stops.right.first]: stayIfHidden('leftEyeGlow'),
+      [stops.left.first]: stayIfHidden('righEyeGlow'),
+      [lastFrame]: goTo(stops.right.first),
+    },
   },
   glow_1: asksForATap({ at: [16, -10], turn: 105 }),
   glow_1left: asksForATap({ at: [16, 12], skew: [75, -105] }),
