@@ -123,7 +123,7 @@ const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
   2: threeHandfuls,
   4: {
-    ...{ checkListMcZoomDone: 6, tickAnimDone: 6, checkListZoomOutDone: 6, iconAppearDone: 5, fourIconDisDone: 5 },
+    ...{ checkListMcZoomDone: 6, checkListMcDone: 5, checkListZoomOutDone: 6, iconAppearDone: 5, fourIconDisDone: 5 },
     ...{ shapeNumAnimDone: 2, numColorAnimDone: 2, numberColorZoomOut: 2, zoomOutAllMcDone: 2 },
     ...{ eyeMachineZommDone: 2, leftEyesZoomDone: 2, arrowZoomDone: 2, beachImageblurDone: 2, leftEyeZoomOut: 2, eyeMachineOut: 2 },
     ...{ watSeeDone: 2, beatuBeachTalkDone: 2, wowSayDone: 2, okSayDone: 3, wellDoneSayDone: 3 },

@@ -64,6 +64,16 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
     story.hide(closeButton)
   }
 
+  function checkListMcDone() {
+    story.show(`checkListMc.mc.${arrowMc}`, 'endLabFTxt')
+    ticked.add(arrowMc)
+    story.after(10, () => {
+      game.play('ObjectSelectedTwo')
+      story.show(closeButton)
+      story.want('closeChecklist')
+    })
+  }
+
   function open({ shown, panel, icons }: Menu) {
     story.show(table, shown)
     story.play(`${table}.${panel}`)
@@ -117,15 +127,9 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
         game.play('Appear04RighAnim')
         story.show(`checkListMc.mc.${arrowMc}`, 'tickAnim')
       },
-      tickAnimDone() {
-        story.show(`checkListMc.mc.${arrowMc}`, 'endLabFTxt')
-        ticked.add(arrowMc)
-        story.after(10, () => {
-          game.play('ObjectSelectedTwo')
-          story.show(closeButton)
-          story.want('closeChecklist')
-        })
-      },
+      checkListMcDone,
+      // The first row is also that of the list at home, and calls back as it does there.
+      tickAnimDone: checkListMcDone,
       checkListZoomOutDone() {
         game.stopSound('machinAppearSND')
         if (ticked.size < rows) {

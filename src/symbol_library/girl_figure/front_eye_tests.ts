@@ -39,7 +39,7 @@ const namesPicture = (line: number, until: number, heardUntil: number, voice: So
   done: 'beatuBeachTalkDone',
 })
 
-/** She cannot tell whether she sits in the room or in the mirror, so she tells both. */
+/** She says the word that her box shows, in the room or in the mirror. */
 function answer(box: string, last: number, heardUntil: number): Row {
   const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2])
   const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]![1], 'answerSND', false)

@@ -11,14 +11,9 @@ export const spareProps: Library = {
     // A second bottle of hand wash, and a blue patch.
     handwashcopy2: { show: '_53', at: [-50, -98], scale: [0.771, 0.766] },
     dfdffrswappur: { draw: { path: rectangle(0, 0, 106, 72.1), fill: '#0066CC' } },
-    // The eye tests: a faint mark where the machine aims, and the clear outline of a colour on its board.
-    fgfdgfdgfhit: { draw: { path: rectangle(-2.5, -2.5, 5, 5), fill: '#000', alpha: 0.047 } },
-    dfdsfdsfdhicolr: { draw: { path: rectangle(-29.5, -27.2, 59, 54.5), fill: '#666', alpha: 0 } },
     // A strip to lie over a question. Its letters are uncovered one by one instead.
     mask_patch: { show: 'Bitmap185', at: [-172, -8] },
   }),
-  // A star of the spark that is meant to draw nothing.
-  starw3q5352: { layers: [] },
   // A second torch. On frame 1 it glows.
   torch_01drag: {
     frames: 2,

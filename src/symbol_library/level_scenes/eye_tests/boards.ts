@@ -3,6 +3,7 @@ import { type Layer, type Library, type Point, rest, type SymbolRecord } from '.
 import { call, stop } from '../../../stage/verbs'
 import { labelled, pieces } from '../../families'
 import { popIn } from '../../pop_in'
+import { poppingTick } from '../row_ticks'
 import { boardPlaces, colourKeys, digitKeys } from './keys'
 import { panel } from './table'
 
@@ -117,7 +118,7 @@ export const boards: Library = {
   rightsign_inplate: {
     frames: 17,
     labels: { blank: 16 },
-    layers: [popIn({ show: 'rightsign', on: [1, 15] }, { from: { at: [0.3, 17.7] }, hop: 3.5 })],
+    layers: [poppingTick([1, 15])],
     scripts: { 15: stop, 16: stop },
   },
   wrongsing_1: {

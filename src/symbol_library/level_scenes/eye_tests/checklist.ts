@@ -4,18 +4,18 @@ import { call, play, stop } from '../../../stage/verbs'
 
 /** Two to a row. */
 const cells = [
-  { name: 'eyeDropMc', card: 'eyeDropsCard', words: 'Put in\nthe eye drops' },
-  { name: 'compCheckmc', card: 'test_iconn_2_1_1', words: 'Look into\nthe machine' },
-  { name: 'shapeCheckmc', card: 'icon_test_mirror', words: 'Name\nthe shapes' },
-  { name: 'numberCheckmc', card: 'icon_test_number', words: 'Count\nthe fingers' },
-  { name: 'fruitCheckmc', card: 'icon_test4_color', words: 'Name\nthe colors' },
-  { name: 'visualCheckmc', card: 'icon_test_numbercopy2', words: 'Read\nthe numbers' },
-].flatMap(({ name, card, words }, i): Layer[] => {
+  { name: 'eyeDropMc', tick: 'tick_01', card: 'eyeDropsCard', words: 'Put in\nthe eye drops' },
+  { name: 'compCheckmc', tick: 'tick_01copy', card: 'test_iconn_2_1_1', words: 'Look into\nthe machine' },
+  { name: 'shapeCheckmc', tick: 'tick_01copy2', card: 'icon_test_mirror', words: 'Name\nthe shapes' },
+  { name: 'numberCheckmc', tick: 'tick_01copy3', card: 'icon_test_number', words: 'Count\nthe fingers' },
+  { name: 'fruitCheckmc', tick: 'tick_01copy4', card: 'icon_test4_color', words: 'Name\nthe colors' },
+  { name: 'visualCheckmc', tick: 'tick_01copy5', card: 'icon_test_numbercopy2', words: 'Read\nthe numbers' },
+].flatMap(({ name, tick, card, words }, i): Layer[] => {
   const [x, top] = [i % 2 ? 53 : -135, -146 + 131.5 * Math.floor(i / 2)]
   return [
     { write: { words, size: 20, lineHeight: 19, colour: '#2A5F98', align: 'center' }, at: [x, top + 19] },
     { show: card, at: [x - 34, top + 84], scale: 0.8 },
-    { show: 'tick_01', name, at: [x + 44, top + 86], scale: 1.9 },
+    { show: tick, name, at: [x + 44, top + 86], scale: 1.9 },
   ]
 })
 

@@ -20,7 +20,7 @@ function buttonLight(side: 'r' | 'l', x: number, light: string, scanLines: strin
     { show: light, name: `${side}Mc`, ...place, scale: 1.1, pivot: [39, 36.5] },
     { show: scanLines, ...place, scale: 1.1, pivot: [40, 37.5] },
     { show: 'Symbol136', at: [x, 122.5] },
-    { show: `${side.toUpperCase()}_icon_1`, name: `${side}alphaMc`, at: [x, 88] },
+    { show: `${side.toUpperCase()}_icon`, name: `${side}alphaMc`, at: [x, 88] },
   ]
 }
 
@@ -131,6 +131,8 @@ export const eyeMachine: Library = {
     linestreep_01: { show: 'Bitmap143', scale: 0.67 },
     Symbol127: { show: 'Bitmap129', at: [-43, -41], scale: 1.02 },
     Symbol136: { show: 'Bitmap141', at: [-35.5, -13.5] },
+    R_icon: { show: 'R_icon_1' },
+    L_icon: { show: 'L_icon_1' },
     R_icon_1: { show: 'Bitmap145', at: [-14, -18], scale: 0.855 },
     L_icon_1: { show: 'Bitmap146', at: [-8, -17], scale: 0.855 },
     MC_beachImageGlow: { show: '_6s', at: [-56, -48], scale: [0.68, 0.672] },

@@ -1,6 +1,6 @@
 // The round icons of the eye tests, in the menus on the table and on the checklist.
 import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
-import { labelled, records } from '../../families'
+import { labelled, records, secondNames } from '../../families'
 
 const numberCards = (between: Layer, x: number, y: number): Layer[] => [
   { show: 'Bitmap155', at: [x, y], scale: 0.5 },
@@ -11,7 +11,7 @@ const numberCards = (between: Layer, x: number, y: number): Layer[] => [
 const emblems = {
   test_iconn_2_1_1: [{ show: 'BT002', at: [2, -1], scale: 0.495, pivot: [63.5, 59] }],
   test_iconn_3_1_1: [{ show: 'BT03', at: [0, -1], scale: 0.52, pivot: [69, 52] }],
-  test_iconn_3_2: [{ show: 'Bitmap149', at: [0, -1], scale: 0.6, pivot: [62.5, 48.5] }],
+  livelyShapes: [{ show: 'Bitmap149', at: [0, -1], scale: 0.6, pivot: [62.5, 48.5] }],
   test_iconn_4_1_1: [
     { show: 'Bitmap150', at: [-18, 0], scale: 0.44, pivot: [42, 38] },
     { show: 'Bitmap151', at: [18, 0], scale: 0.44, pivot: [43, 43.5] },
@@ -33,6 +33,8 @@ interface Icon {
   card: keyof typeof emblems
   /** Under the pointer it shows this one instead. */
   livelier?: keyof typeof emblems
+  /** The name of its look under the pointer, with the caption. */
+  over: string
   caption: string
   /** Its label when there is nothing more to do behind it. */
   done: string
@@ -46,25 +48,42 @@ const captioned = (words: string): Layer[] => {
   ]
 }
 
-const icon = ({ card, livelier = card, caption, done }: Icon): SymbolRecord =>
+const tests: Readonly<Record<string, Icon>> = {
+  icon_test2: { card: 'test_iconn_2_1_1', over: 'test_iconn_2_2', caption: 'Eye machine', done: 'eyeDropDone' },
+  icon_test3: {
+    card: 'test_iconn_3_1_1',
+    livelier: 'livelyShapes',
+    over: 'test_iconn_3_2',
+    caption: 'Shapes and fingers',
+    done: 'shapeNumDone',
+  },
+  icon_test4: { card: 'test_iconn_4_1_1', over: 'test_iconn_4_2', caption: 'Numbers and colors', done: 'numberColorDone' },
+  shap_sy: { card: 'icon_test_mirror', over: 'icon_test_mirrorcopy', caption: 'Shapes', done: 'shapeDone' },
+  num_sy: { card: 'icon_test_number', over: 'icon_test_numbercopy3', caption: 'Numbers', done: 'numberDone' },
+  num_sycopy: { card: 'icon_test_numbercopy2', over: 'icon_test_numbercopy', caption: 'Numbers', done: 'visualNumDone' },
+  colour_sy: { card: 'icon_test4_color', over: 'icon_test4_colorcopy', caption: 'Colors', done: 'colorDone' },
+}
+
+const icon = ({ card, over, done }: Icon): SymbolRecord =>
   labelled({
     normal: { show: card },
-    over: [{ show: livelier, at: [0, -3], scale: 1.1, turn: -10 }, ...captioned(caption)],
+    over: { show: over },
     [done]: [{ show: card, effect: { multiply: [0.5, 0.5, 0.5] } }, { show: 'rightsign' }],
   })
 
+const swollen = ({ card, livelier = card, caption }: Icon): SymbolRecord => ({
+  layers: [{ show: livelier, at: [0, -3], scale: 1.1, turn: -10 }, ...captioned(caption)],
+})
+
+const cards = records<readonly Layer[]>(emblems, emblem => ({ layers: [{ show: 'BT01', at: [-49, -49], scale: 0.485 }, ...emblem] }))
+
 export const icons: Library = {
-  ...records<readonly Layer[]>(emblems, emblem => ({ layers: [{ show: 'BT01', at: [-49, -49], scale: 0.485 }, ...emblem] })),
-  ...records<Icon>(
-    {
-      icon_test2: { card: 'test_iconn_2_1_1', caption: 'Eye machine', done: 'eyeDropDone' },
-      icon_test3: { card: 'test_iconn_3_1_1', livelier: 'test_iconn_3_2', caption: 'Shapes and fingers', done: 'shapeNumDone' },
-      icon_test4: { card: 'test_iconn_4_1_1', caption: 'Numbers and colors', done: 'numberColorDone' },
-      shap_sy: { card: 'icon_test_mirror', caption: 'Shapes', done: 'shapeDone' },
-      num_sy: { card: 'icon_test_number', caption: 'Numbers', done: 'numberDone' },
-      num_sycopy: { card: 'icon_test_numbercopy2', caption: 'Numbers', done: 'visualNumDone' },
-      colour_sy: { card: 'icon_test4_color', caption: 'Colors', done: 'colorDone' },
-    },
-    icon,
-  ),
+  ...cards,
+  ...secondNames(cards, {
+    icon_test_number: ['icon_test_number_1'],
+    icon_test_numbercopy2: ['icon_test_number_1copy'],
+    icon_test4_color: ['icon_test4_color_1'],
+  }),
+  ...records(tests, icon),
+  ...Object.fromEntries(Object.values(tests).map(test => [test.over, swollen(test)])),
 }

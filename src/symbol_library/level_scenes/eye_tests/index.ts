@@ -7,6 +7,7 @@ import { icons } from './icons'
 import { mirror } from './mirror'
 import { props } from './props'
 import { scene } from './scene'
+import { spares } from './spares'
 import { spark } from './spark'
 import { steering } from './steering'
 import { table } from './table'
@@ -21,6 +22,7 @@ export const eyeTests = {
   ...mirror,
   ...props,
   ...scene,
+  ...spares,
   ...spark,
   ...steering,
   ...table,

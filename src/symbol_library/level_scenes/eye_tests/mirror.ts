@@ -3,6 +3,7 @@ import { type Layer, type Library, roundedRectangle, touchShape } from '../../..
 import { call, play, stop } from '../../../stage/verbs'
 import { labelled, pieces } from '../../families'
 import { popIn } from '../../pop_in'
+import { poppingTick } from '../row_ticks'
 
 /** Each shape about its middle, under the label by which it is asked. */
 const shapes = { triangle: 'xdvfxdzvxcvcx', sqaure: 'xfdfbcvbvc', circle: 'xdvxc', rect: 'cfxbvcvbcvbvc', star: 'xcvbcxbvcxvcxv' }
@@ -67,11 +68,12 @@ export const mirror: Library = {
     frames: 4,
     labels: { redWrngLbl: 2, blank: 3 },
     layers: [
-      { show: 'rightsign', on: [1, 1] },
+      { show: 'rightsign_1', held: 15, on: [1, 1] },
       { show: 'wrongsing_1', on: [2, 2] },
     ],
     scripts: { 0: stop },
   },
+  rightsign_1: { frames: 16, layers: [poppingTick()] },
 
   ...pieces({
     xdvfxdzvxcvcx: { show: '_138', at: [-116, -106] },

@@ -58,6 +58,7 @@ export const table: Library = {
     {
       blank: [],
       iconAppear: { show: 'all_icons', name: 'iconAppear_mc' },
+      liqBottleApp: { show: 'Eyedroppingcleaning', name: 'mc' },
       shapeNumAnim: { show: 'all_icons2', name: 'ShapeNumAnim_mc' },
       handNumberAnim: { show: 'finger_test_1', name: 'handNumberAnim_mc' },
       numColorAnim: { show: 'all_icons3', name: 'numColorAnim_mc' },
