@@ -47,7 +47,7 @@ export const heartsAroundHer: readonly Layer[] = [
   rising([30, 18], 0.45, 30, true),
 ]
 
-/** For the greatest joy they are larger, and start beside her cheeks: so they can pass in front of her and leave her face free. */
+/** For the greatest joy they are larger, and start beside her cheeks. */
 export const heartsOfJoy: readonly Layer[] = [
   rising([-92, 6], 1.1, 4),
   rising([92, 6], 1.1, -4, true),

@@ -38,7 +38,7 @@ export const sparklingEyes = (from: number, flashes: number) =>
       [-76, -72, 1],
       [76, -72, 1],
       [-104, -26, 0.7],
-      [104, -26, 0.7],
+      [70, 6, 0.6],
     ],
     from,
     flashes,

@@ -60,6 +60,7 @@ const closeUp: readonly Layer[] = [
 
 const area = 'dfhfdgdfgfdg'
 const tear = 'xfcdvbxcvxvxcvxcvcx'
+const wholeBed = { at: [355, 205], scale: [3.3, 1.35] } as const
 
 const touchAreas: readonly Layer[] = [
   { show: area, name: 'hitNuvi', at: [243.3, 177.1] },
@@ -70,10 +71,10 @@ const touchAreas: readonly Layer[] = [
   { show: tear, name: 'hitWaterRight', at: [322, 303], scale: [1.68, 1.2] },
   { show: tear, name: 'hitWaterLeft', at: [476, 303], scale: [1.68, 1.2] },
 
-  { show: area, name: 'hitBedPlace', at: [243.3, 167.6], scale: [1.365, 1.092] },
+  { show: area, name: 'hitBedPlace', ...wholeBed },
   { show: area, name: 'hitVideoGame', at: [248, 218], scale: [0.762, 0.32] },
-  { show: area, name: 'hitVGamePlace', at: [576.3, 166.3], scale: [0.7, 0.32] },
-  { show: area, name: 'hitSleepPlace', at: [385, 173], scale: [1.15, 0.523], turn: 24 },
+  { show: area, name: 'hitVGamePlace', at: [592, 195], scale: [1.15, 0.65] },
+  { show: area, name: 'hitSleepPlace', ...wholeBed },
   { show: area, name: 'hitBedSheet', at: [321.2, 248.5], scale: [2.026, 0.443], turn: 12.4 },
   { show: area, name: 'hitEndGog', at: [412.5, 150.5], scale: [0.868, 0.358] },
   { show: area, name: 'hitBackGog', at: [235, 436], scale: [2.6, 0.5] },
