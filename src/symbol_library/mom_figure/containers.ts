@@ -53,6 +53,7 @@ export const momContainers: Library = {
       normal: 'momcomenormalondofa',
       tense: 'momcometensondofa',
       happy: 'momhappy',
+      worried: 'momWorriedOnStool',
       okSay: 'mom_d4',
       lookAtHSit: 'momcomenormallookatnuvi',
       happyLookMH: 'momcomenormallookatnuvihappy',
