@@ -7,7 +7,7 @@ import type { TellLevel } from './level'
 const letter = 'casePaperMC.letterMc'
 const closeUp = 'nuvi1.baby'
 const besideTheChair = { who: 'D', at: [340, 60] } as const
-const onHerNose = [400, 290] as const
+const onHerNose = [400, 320] as const
 
 export const clinic: TellLevel = story => {
   const { game } = story
@@ -131,7 +131,7 @@ export const clinic: TellLevel = story => {
       wantCandy: {
         ...besideTheChair,
         press: 'bowlMc',
-        carry: { copy: 'Dlollipop', taken: () => story.show('bowlMc', 1), onto: 'hitLollipop', stillWanted: true },
+        carry: { copy: 'Dlollipop', taken: () => story.show('bowlMc', 1), onto: 'hitLollipop', hint: 'nuvi1Lbl', stillWanted: true },
         happens: () => story.pose({ doc1: 'happyLookDH', mom1: 'happyLookMH', nuvi1: 'eatLollipop' }),
       },
       wantTorch: {
@@ -159,7 +159,7 @@ export const clinic: TellLevel = story => {
         who: 'D',
         press: 'doc1',
         hint: 'docClickFrD1',
-        happens: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'lookAtDocN', doc1: 'longTalk' }),
+        happens: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'worried', doc1: 'longTalk' }),
       },
     },
 
@@ -218,14 +218,14 @@ export const clinic: TellLevel = story => {
       },
 
       longTalkDone() {
-        story.pose({ nuvi1: 'shockExp', doc1: 'normal', mom1: 'okSay' })
+        story.pose({ nuvi1: 'shockExp', doc1: 'concerned', mom1: 'okSay' })
         game.play('ShockSound')
       },
-      okSayDone: () => story.pose({ doc1: 'lookAtMom', mom1: 'lookAtDocN', nuvi1: 'dntTestTalk' }),
-      dntTestTalkDone: () => story.pose({ nuvi1: 'ExpTenseChair', mom1: 'lookAtHSit', doc1: 'thinkAnim' }),
+      okSayDone: () => story.pose({ mom1: 'worried', nuvi1: 'dntTestTalk' }),
+      dntTestTalkDone: () => story.pose({ nuvi1: 'ExpTenseChair', doc1: 'thinkAnim' }),
       thinkAnimDone: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'normal', doc1: 'okNuvi' }),
       okNuviDone() {
-        story.pose({ doc1: 'lookAtMom', mom1: 'lookAtHSit', nuvi1: 'yeahAnim' })
+        story.pose({ doc1: 'happyLookDH', mom1: 'lookAtHSit', nuvi1: 'yeahAnim' })
         game.play('NuviHurray', 'hurraySND')
       },
       yeahAnimDone3() {

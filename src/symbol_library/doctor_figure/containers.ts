@@ -1,11 +1,12 @@
 // The Doctor as the game sees him: a pose for each label, at the clinic and in the eye tests, and the window in which he pops up.
-import { type Layer, type Library, type Placement, touchShape } from '../../stage/symbol'
+import { type Layer, type Library, touchShape } from '../../stage/symbol'
 import { call, stop } from '../../stage/verbs'
 import { figure, growsTense } from '../figures'
 import { popIn } from '../pop_in'
+import { walker } from '../walking'
 import { acting, rigs, withFace } from './rig'
 
-const place: Placement = { at: [6.9, -11.1], scale: 0.557 }
+const place = { at: [6.9, -11.1], scale: 0.557 } as const
 const shadow: Layer = { show: 'shdw', at: [4.7, 175], scale: 1.135 }
 /** He is thin, and a tap beside his arm means him, too. */
 const touchArea: Layer = { draw: touchShape(-63, -178, 120, 356) }
@@ -25,6 +26,7 @@ export const doctorContainers: Library = {
       happyLookDH: 'doctor_normalhappylook',
       callNuvi: 'doctor_d1',
       happy: 'doctor_normal_happy',
+      concerned: 'doctorConcerned',
       longTalk: 'doctor_d3',
       thinkAnim: 'doctor_thinkinganim',
       okNuvi: 'doctor_d4',
@@ -32,7 +34,7 @@ export const doctorContainers: Library = {
       comeNearNuvi: { show: 'docor_zoom', at: [0, 0], scale: 1 },
     },
     // Coming near, he takes his shadow along.
-    { moods: [growsTense], place, behind: [{ ...shadow, on: [0, 12] }, touchArea] },
+    { moods: [growsTense], place, behind: [{ ...shadow, on: [0, 13] }, touchArea] },
   ),
   doctor_standing_step3: figure(
     {
@@ -67,12 +69,10 @@ export const doctorContainers: Library = {
   // From his desk he comes up to the chair, and ends as large as the Doctor who stands there.
   docor_zoom: {
     frames: 10,
-    layers: [{ show: 'doctor_zoom', ...place, keys: { 9: { at: [4.8, 79.4], scale: 0.93 } } }],
+    layers: walker({ show: 'doctor_zoom', way: { 0: place, 9: { at: [4.8, 79.4], scale: 0.93, steps: 2 } }, feet: [4, 334], shadow: 1.6 }),
     scripts: { 9: [stop, call('comeNearNuviDone')] },
   },
-  doctor_zoom: {
-    layers: [{ show: 'shdw', at: [-4, 334], scale: 2.037 }, ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi' }))],
-  },
+  doctor_zoom: { layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi' })) },
 
   // While the mirror fills the stage, he looks in from the left through a picture frame.
   doctor_1: {

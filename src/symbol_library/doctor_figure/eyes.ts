@@ -1,6 +1,6 @@
 // The Doctor's eyes behind his glasses: both in one clip, drawn about the middle of his head.
 import type { Layer, Library, Point } from '../../stage/symbol'
-import { blink, type Dips, type Eye, everyWay, grownUpsBlink, shifted } from '../blink'
+import { blink, type Dips, type Eye, everyWay, type LidFrames, shifted } from '../blink'
 import { records } from '../families'
 
 /** Left and right are the viewer's. The right eye is the left one mirrored, and a little narrower. */
@@ -14,13 +14,24 @@ const brows = {
   worried: { show: 'Bitmap36', pivot: [34, 19], y: -23, size: [-0.56, 0.46], tilt: 0, dips: { half: 1, slit: 2, closed: 3 } },
 } satisfies Record<string, Layer & { y: number; size: Point; tilt: number; dips: Dips }>
 
+/** Quick, and not just as he takes up a pose: behind his glasses a slow blink is a leer. */
+const blinking: LidFrames = { 0: 'open', 24: 'half', 25: 'slit', 26: 'closed', 29: 'half', 30: 'open' }
+
+/** His cheeks push a laughing eye shut from below. */
+const laughingLid = [
+  { path: 'M-17 6Q0 -20 17 6Q0 -9 -17 6z', fill: '#4A2412', stroke: '#4A2412', width: 2 },
+  { path: 'M-9 10Q0 5 9 10', stroke: '#E9A98F', width: 1.5 },
+]
+
 interface Look {
   brow?: keyof typeof brows
   /** How far the irises stand from straight ahead. */
   gaze?: Point
+  /** On which frames his eyes are shut with laughter, instead of blinking. */
+  laughs?: LidFrames
 }
 
-function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = 'calm', gaze }: Look): Eye {
+function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = 'calm', gaze, laughs }: Look): Eye {
   const lid = (show: string, middle: Point): Layer => ({ show, pivot: middle, at: [x, 9], scale: [0.48 * across, 0.54] })
   const { y, size, tilt, ...picture } = brows[brow]
   return {
@@ -28,9 +39,9 @@ function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = '
       open: lid('DE1', [50.5, 27.5]),
       half: lid('DE2', [46.5, 25.5]),
       slit: lid('DE3', [47.5, 25.5]),
-      closed: lid('DE4', [46.5, 27.5]),
+      closed: laughs ? { draw: laughingLid, at: [x, 9] } : lid('DE4', [46.5, 27.5]),
     },
-    lidFrames: grownUpsBlink,
+    lidFrames: laughs ?? blinking,
     inside: [{ show: 'Bitmap77', pivot: [19, 18.5], ...iris, at: shifted(iris.at, gaze) }],
     over: [{ ...picture, at: [x, y], scale: [size[0] * across, size[1]], turn: tilt * across }],
   }
@@ -39,7 +50,7 @@ function eye({ x, across, iris }: (typeof sides)[keyof typeof sides], { brow = '
 /** The sides of a single eye are his own: `R` is the one on the viewer's left. */
 export const bothEyes = (look: Look) => ({ R: eye(sides.left, look), L: eye(sides.right, look) })
 
-const frames = 35
+const frames = 70
 const atThePad = bothEyes({ gaze: [1.5, 3.4] })
 
 export const doctorEyes: Library = {
@@ -52,6 +63,14 @@ export const doctorEyes: Library = {
       doc_eye_think: { frames, gaze: [2, -6.5] },
     },
     bothEyes,
+  ),
+  ...records<Look>(
+    {
+      doctorConcernedEyes: { brow: 'worried', gaze: [5, 0] },
+      doctorFondEyes: { gaze: [5, 0], laughs: { 0: 'open', 20: 'half', 22: 'closed', 54: 'half', 56: 'open' } },
+      doctorLaughingEyes: { laughs: { 0: 'closed', 54: 'half', 56: 'open', 68: 'half' } },
+    },
+    look => blink(frames, Object.values(bothEyes(look))),
   ),
   // These alone are named from the viewer's side.
   ...records(

@@ -1,12 +1,13 @@
 // What the Doctor does with his hands: he writes, thinks, wags a finger and gives a high five.
 import type { Library } from '../../stage/symbol'
-import { callOnPass } from '../../stage/verbs'
+import { call, stop } from '../../stage/verbs'
 import { speechBox } from '../speech_boxes/boxes'
 import { acting, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
 import { boxPlaces, penStrokes } from './talks'
 
 const atChin = { farHand: hands.finger, far: [8, 203, 171, 1, 0.84], nod: 2 } as const
+const tapsChin: Posture = { ...atChin, far: [8, 206, 181.5, 1, 0.84], nod: 5.2, rise: 1.6 }
 
 /** His hand says stop, and keeps well clear of her head. */
 const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-8, -164, -176], nearHand: hands.warning }
@@ -19,13 +20,16 @@ export const doctorGestures: Library = {
   doctor_writting: { frames: 33, layers: acting(withFace(rigs.writing, { eyes: 'doc_eye_01_look_pad' }), penStrokes(32)) },
 
   doctor_thinkinganim: {
-    frames: 21,
-    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_think' }), {
-      0: atChin,
-      10: { ...atChin, far: [8, 206, 181.5, 1, 0.84], nod: 5.2, rise: 1.6 },
-      20: atChin,
+    frames: 63,
+    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_think', mouth: 'earnest' }), {
+      9: atChin,
+      20: tapsChin,
+      31: atChin,
+      42: tapsChin,
+      53: atChin,
+      62: {},
     }),
-    scripts: { 20: callOnPass(3, 'thinkAnimDone') },
+    scripts: { 62: [stop, call('thinkAnimDone')] },
   },
 
   // These two are shown by poses of the girl, which play their sounds and tell the game.
@@ -50,7 +54,7 @@ export const doctorGestures: Library = {
   },
   doctor_hifi: {
     frames: 44,
-    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', mouth: 'smiling' }), {
+    layers: acting(withFace(rigs.standing, { eyes: 'doctorFondEyes', mouth: 'smiling' }), {
       5: { lean: 1, nod: 6, rise: -3 },
       12: { lean: 3.4, nod: -4.4, far: [-10, -106, -140], farHand: hands.five },
       17: { lean: 2.6, nod: -4, far: [-18, -128, -186], farHand: hands.five },

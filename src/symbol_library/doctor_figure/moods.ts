@@ -18,12 +18,13 @@ const moods = records<Mood>(
     doctor_normal: { ...standing, eyes: 'doc_eye_' },
     doctor_normal_tens: { ...standing, ...tense },
     doctor_normallookat: { ...standing, eyes: 'doc_eye_look_nuvi' },
-    doctor_normal_happy: { ...standing, eyes: 'doc_eye_look_nuvi', mouth: 'smiling' },
-    doctor_laugh: { ...standing, eyes: 'doc_eye_', mouth: 'smiling' },
+    doctor_normalhappylook: { ...standing, eyes: 'doctorFondEyes' },
+    doctorConcerned: { ...standing, eyes: 'doctorConcernedEyes', mouth: 'earnest' },
+    doctor_laugh: { ...standing, frames: 11, sway: { nod: -2.5, rise: 4 }, eyes: 'doctorLaughingEyes', mouth: 'smiling' },
 
     doctor_normal_withpad: { ...withPad, eyes: 'doc_eye_' },
     doctor_tens_withpad: { ...withPad, ...tense },
-    doctor_normal_lookatdoor: { ...withPad, eyes: 'doc_eye_look_nuvi' },
+    doctor_normal_lookatdoor: { ...withPad, rig: 'writing', eyes: 'doc_eye_look_nuvi' },
   },
   ({ rig, frames, sway, ...face }) => ({
     frames,
@@ -33,5 +34,5 @@ const moods = records<Mood>(
 
 export const doctorMoods: Library = {
   ...moods,
-  ...secondNames(moods, { doctor_normallookat: ['doctor_normallookeyesnuvy'], doctor_normal_happy: ['doctor_normalhappylook'] }),
+  ...secondNames(moods, { doctor_normallookat: ['doctor_normallookeyesnuvy'], doctor_laugh: ['doctor_normal_happy'] }),
 }

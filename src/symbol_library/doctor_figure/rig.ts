@@ -43,6 +43,8 @@ export interface Posture {
   near?: Arm
   farHand?: number
   nearHand?: number
+  /** How far his pad has come from his chest to the desk, from 0 to 1. */
+  padAway?: number
 }
 
 const atEase: Required<Posture> = {
@@ -53,6 +55,7 @@ const atEase: Required<Posture> = {
   near: [-10, -5, -5],
   farHand: hands.farAtEase,
   nearHand: hands.nearAtEase,
+  padAway: 0,
 }
 
 export interface Rig {
@@ -112,9 +115,15 @@ const arm =
 const head: readonly Part[] = ['hair', 'head', 'mouth', 'talkingMouth', 'eyes']
 const trunk: readonly Part[] = ['coat', 'pad', 'farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand']
 
-const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand }: Required<Posture>): Move<Part> => [
+/** It tips over on the way, and comes to lie where the room shows it from then on. */
+const padToDesk = (done: number): Move<Part> => ({
+  pad: { at: [8 - 197 * done, -42 + 44 * done], scale: [0.92 + 0.08 * done, 0.92 - 0.32 * done], skew: [33 * done, 6 * done] },
+})
+
+const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand, padAway }: Required<Posture>): Move<Part> => [
   arm('far', far, farHand),
   arm('near', near, nearHand),
+  padToDesk(padAway),
   together(head, neck)(nod),
   together([...head, ...trunk], hips)(lean, [0, -rise]),
 ]
@@ -132,6 +141,7 @@ function between(from: Required<Posture>, to: Required<Posture>, done: number): 
     lean: mix(from.lean, to.lean),
     nod: mix(from.nod, to.nod),
     rise: mix(from.rise, to.rise),
+    padAway: mix(from.padAway, to.padAway),
     far: mixArm(from.far, to.far),
     near: mixArm(from.near, to.near),
   }
@@ -158,6 +168,7 @@ export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Po
 const mouths = {
   calm: { show: 'doctormouth', held: 0 },
   smiling: { show: 'doctormouth', held: 2 },
+  earnest: { show: 'doctormouthtens', held: 0 },
   worried: { show: 'doctormouthtens', held: 1 },
 }
 

@@ -7,14 +7,16 @@ const closed = mouth('_81', [41, 14])
 const halfOpen = mouth('_82', [41, 18])
 const broad = mouth('_83', [45.5, 21.5])
 const round = mouth('_84', [31, 20.5])
+const flat: Layer = { ...round, scale: [0.6, 0.3] }
+const earnest: Layer = { draw: { path: 'M-11 -1Q0 3 11 -1', stroke: '#B4413F', width: 3 } }
 const laughing = { ...broad, scale: 0.6 }
 
 /** A syllable for each shape: the lips are open for four frames, and closed for two. */
-const talking = (...shapes: readonly Layer[]): SymbolRecord => ({
+const talking = (shut: Layer, shapes: readonly Layer[]): SymbolRecord => ({
   frames: 6 * shapes.length,
   layers: shapes.flatMap((shape, i): Layer[] => [
     { ...shape, on: [6 * i, 6 * i + 3] },
-    { ...closed, on: [6 * i + 4, 6 * i + 5] },
+    { ...shut, on: [6 * i + 4, 6 * i + 5] },
   ]),
 })
 
@@ -25,26 +27,28 @@ export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAt
 const hand = (show: string, wrist: Point, turn = 0): Layer => ({ show, pivot: wrist, scale: 0.5, turn })
 const open = hand('Bitmap84', [26.5, 4])
 const nearAtEase = hand('_76', [20.5, 4])
+const farAtEase = hand('_70', [21.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
 export const doctorSheets: Library = {
   doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
-  doctormouthtens: sheet(4, { 0: closed, 1: mouth('Bitmap41', [27.5, 18]), 2: laughing, 3: round }),
-  doctormouth_lipsing: talking(broad, halfOpen, round, broad, halfOpen, broad, round),
-  // For what is serious: it never smiles broadly.
-  doctormouth_lipsingcopy: talking(round, halfOpen, halfOpen, round, halfOpen),
+  doctormouthtens: sheet(4, { 0: earnest, 1: mouth('Bitmap41', [27.5, 18]), 2: laughing, 3: round }),
+  doctormouth_lipsing: talking(closed, [broad, halfOpen, round, broad, halfOpen, broad, round]),
+  // For what is serious: it does not smile.
+  doctormouth_lipsingcopy: talking(earnest, [round, flat, flat, round, flat]),
 
   rhandpalm_146: sheet(14, {
     [hands.warning]: hand('_85', [28, 85], 180),
     [hands.nearOpen]: open,
     [hands.farOpen]: { ...open, skew: [0, 180] },
     [hands.nearAtEase]: nearAtEase,
-    [hands.farAtEase]: hand('_70', [21.5, 4]),
+    [hands.farAtEase]: farAtEase,
     [hands.finger]: hand('_87', [28.5, 89], 180),
     [hands.five]: { ...hand('Bitmap98', [30.5, 65], 180), scale: 0.61 },
   }),
   rhandpalm_147: sheet(12, {
     [hands.nearAtEase]: nearAtEase,
+    [hands.farAtEase]: farAtEase,
     [hands.withPen]: [
       hand('Bitmap82', [25.5, 4]),
       { show: 'Glitterpen_17', at: [2, 17], turn: -20, pivot: [-5.5, 1.6] },

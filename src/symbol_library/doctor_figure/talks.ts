@@ -94,7 +94,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
   const { box = 'texbdoctorstp_3', place = 'besideChair', rig = 'standing', eyes = 'doc_eye_look_nuvi' } = row
   const last = frames - 1
   const lips = serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing'
-  const speaking = withFace(rigs[rig], { eyes, speaks: [lips, says.flatMap(phrasesOf)] })
+  const speaking = withFace(rigs[rig], { eyes, mouth: serious && 'earnest', speaks: [lips, says.flatMap(phrasesOf)] })
   return {
     frames,
     // Worked out when he first says it: all his talks at once would hold up the start of the game.
@@ -113,6 +113,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
 }
 
 const greeting: Posture = { lean: 2.7, nod: 6.2 }
+const putsPadDown: Posture = { ...rigs.standing.rest, nod: -3, far: [40, 48, 55], padAway: 1 }
 
 export const doctorTalks: Library = records<Talk>(
   {
@@ -121,9 +122,9 @@ export const doctorTalks: Library = records<Talk>(
       place: 'atDesk',
       says: [{ line: 19, frames: [0, 6, 31, 37], voice: ['Hidoctor'], heard: [[0, 18]] }],
       callback: 'hiToMomDone',
-      rig: 'withPad',
+      rig: 'writing',
       eyes: 'doc_eye_look_atmom',
-      does: { 6: greeting, 31: greeting, 37: {} },
+      does: { 6: greeting, 18: greeting, 22: {}, 30: putsPadDown, 31: putsPadDown, 37: { ...rigs.standing.rest, padAway: 1 } },
     },
     doctor_d1telme: {
       frames: 71,
@@ -148,6 +149,7 @@ export const doctorTalks: Library = records<Talk>(
       ],
       callback: 'longTalkDone',
       serious: true,
+      eyes: 'doctorConcernedEyes',
     },
     doctor_d4: {
       frames: 136,

@@ -79,8 +79,8 @@ export interface Act extends Omit<Look, 'holds'> {
   behind?: readonly Layer[]
   inFront?: readonly Layer[]
   scripts?: SymbolRecord['scripts']
-  /** What the last frame calls. */
-  done: string
+  /** What the last frame calls, if the story waits for her. */
+  done?: string
 }
 
 /** The scripts of an act in which she is heard from this frame on. */
@@ -92,5 +92,5 @@ export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = 
   get layers() {
     return [...behind, ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }), ...inFront]
   },
-  scripts: { ...scripts, [frames - 1]: [stop, call(done)] },
+  scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop },
 })

@@ -1,8 +1,8 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
-import type { Library } from '../../stage/symbol'
-import { callOnPass } from '../../stage/verbs'
+import type { Layer, Library } from '../../stage/symbol'
 import { sway } from '../stances'
-import { type Arm, girl, lean, nod, reach, rise } from './front_rig'
+import { act, inTurn } from './front_acting'
+import { type Arm, girl, nod, reach } from './front_rig'
 
 /** Both hands in the air, waving. */
 export const cheering = {
@@ -12,13 +12,34 @@ export const cheering = {
 
 const both = ({ right, left }: { right: Arm; left: Arm }) => [reach('right', right), reach('left', left)]
 
-const cheer = sway(girl({ outfit: 'seated', eyes: 'BNeyered', mouth: 'laughing', holds: both(cheering.down) }), 13, [
-  both(cheering.up),
-  lean(0.9),
-  rise(3.5),
-  nod(3.5),
-])
-const hurray = { show: 'HURRA', at: [57.4, -17.3], turn: -24.2 } as const
+/** From her hands: on her cheek it would look like something that she has in her mouth. */
+const hurray: Layer[] = [1, -1].map(side => ({
+  show: 'HURRA',
+  on: [5],
+  follow: 0,
+  once: true,
+  at: [132 * side, -66],
+  turn: -58 * side,
+  scale: [1.2 * side, 1.2],
+}))
+
+/** She throws up her hands, waves them, and has them down again by the last frame. */
+const cheer = (done: string) =>
+  act({
+    frames: 39,
+    outfit: 'seated',
+    eyes: 'BNeyered',
+    mouth: 'laughing',
+    postures: { ...inTurn([5, 11, 16, 22, 27, 32], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 38: {} },
+    inFront: hurray,
+    done,
+  })
+
+/** Her hands fly to her cheeks. */
+export const frightened = {
+  right: { wrist: [-42, 44], fingers: 205, hand: 'shocked' },
+  left: { wrist: [42, 43], fingers: 205, hand: 'shocked' },
+} as const
 
 /** Her fists at the corners of her eyes, and on them. */
 export const rubbing = {
@@ -27,7 +48,7 @@ export const rubbing = {
 } as const
 
 export const frontActs: Library = {
-  /** Rays and stars burst from her mouth. */
+  /** A burst of rays and stars. */
   HURRA: {
     frames: 18,
     layers: [{ show: 'DSDDF', at: [-27, 0], pivot: [-33, -1.5], keys: { 9: { scale: 1.5 }, 17: { scale: 1.6, alpha: 0 } } }],
@@ -42,19 +63,13 @@ export const frontActs: Library = {
     17,
     [both(rubbing.in), nod(0, [0, 2.4])],
   ),
-  BN_shoking: sway(
-    girl({
-      outfit: 'seated',
-      eyes: 'BNeyetense_red_eyewithoutdirt',
-      mouth: 'shocked',
-      holds: [
-        reach('right', { wrist: [-42, 44], fingers: 205, hand: 'shocked' }),
-        reach('left', { wrist: [42, 43], fingers: 205, hand: 'shocked' }),
-      ],
-    }),
-    27,
-    [rise(3), nod(2.5)],
-  ),
+  BN_shoking: act({
+    frames: 52,
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eyewithoutdirt',
+    mouth: 'shocked',
+    postures: inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened),
+  }),
   // High enough to be seen above the table.
   BN_clap_redeye: sway(
     girl({
@@ -69,6 +84,6 @@ export const frontActs: Library = {
     15,
     [reach('right', { wrist: [-19, 45], fingers: 232 }), reach('left', { wrist: [19, 45], fingers: 232 }), nod(4.5)],
   ),
-  BNhurry: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'yeahAnimDone3') } },
-  BNhurrycopyend: { frames: 13, layers: [...cheer.layers, hurray], scripts: { 12: callOnPass(3, 'hurrayEndDone') } },
+  BNhurry: cheer('yeahAnimDone3'),
+  BNhurrycopyend: cheer('hurrayEndDone'),
 }

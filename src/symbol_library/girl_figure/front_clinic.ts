@@ -3,8 +3,9 @@ import { type Layer, type Library, rectangle, rest } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
 import { figure } from '../figures'
 import { speechBox } from '../speech_boxes/boxes'
+import { walker } from '../walking'
 import { act, inTurn, type Posture, type Postures, saying, talking } from './front_acting'
-import { rubbing } from './front_acts'
+import { frightened, rubbing } from './front_acts'
 import { touchArea } from './front_rig'
 import { endOtherMoods } from './mood_sounds'
 
@@ -32,9 +33,9 @@ const lick = (from: number): Postures => ({
   [from + 8]: sucks(0, 'withLollipop'),
   ...inTurn([from + 9, from + 18, from + 28, from + 38], sucks(0), sucks(3.5)),
   [from + 47]: sucks(-1.8),
-  [from + 48]: sucks(-1.8, 'withLollipop'),
-  [from + 56]: holdsLollipop,
 })
+/** With her eyes shut she tastes it best. */
+const savouring = { show: 'BNeyered', held: 8 }
 
 /** Both hands up, waving it all away. */
 const wardsOff = (nod: number, out: number, fingers: number): Posture => ({
@@ -44,7 +45,7 @@ const wardsOff = (nod: number, out: number, fingers: number): Posture => ({
 })
 
 /** The two come from behind the left post of the door. */
-const throughDoor = (layer: Layer): Layer => ({ ...layer, on: [1, 14], mask: rectangle(-121, -200, 300, 300) })
+const doorway = rectangle(-121, -200, 300, 300)
 
 /** It grows until frame 4, waits there, and shrinks back. */
 const zoomed = (layer: Layer, to: Layer): Layer => ({ ...layer, keys: { 4: to, 8: rest } })
@@ -67,22 +68,30 @@ export const frontClinic: Library = {
     frames: 16,
     labels: { blank: 15 },
     layers: [
-      throughDoor({
-        show: 'Mc_BNstanding',
-        held: 6,
-        at: [-201.8, -14.3],
-        scale: 0.277,
-        keys: { 5: { at: [-68, -12], scale: 0.32, mask: null }, 14: { at: [-65.3, 81.3], scale: 0.513 } },
+      ...walker({
+        show: 'BN_tense_red_eye_lookatdoc',
+        way: {
+          0: { at: [-202.5, -29.6], scale: 0.277 },
+          5: { at: [-68.8, -29.7], scale: 0.32, steps: 1, mask: null },
+          14: { at: [-66.5, 53], scale: 0.513, steps: 3 },
+        },
+        feet: [8, 236],
+        shadow: 1.7,
+        mask: doorway,
       }),
-      throughDoor({
-        show: 'Mc_momstp2',
-        held: 0,
-        at: [-134.6, -92.6],
-        scale: 0.556,
-        skew: [0, 180],
-        keys: { 5: { at: [0, -95.1], scale: 0.64, mask: null }, 14: { at: [77.7, -44.7], scale: 1.03 } },
+      ...walker({
+        show: 'Mom_normallookatdoconlypaper',
+        mirrored: true,
+        way: {
+          0: { at: [-134.6, -92.6], scale: 0.556 },
+          5: { at: [0, -95.1], scale: 0.64, steps: 1, mask: null },
+          14: { at: [77.7, -44.7], scale: 1.03, steps: 2 },
+        },
+        feet: [6, 237],
+        shadow: 1,
+        mask: doorway,
       }),
-    ],
+    ].map(layer => ({ ...layer, on: [1, 14] })),
     scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: [stop, call('comeInBothDone')], 15: stop },
   },
 
@@ -122,9 +131,11 @@ export const frontClinic: Library = {
   BN_tense_red_eye_loly: act({
     frames: 125,
     outfit: 'seated',
-    eyes: 'BNeyetense_red_eyewithoutdirt',
-    postures: { ...lick(0), ...lick(67) },
-    lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm', 115: 'laughing' },
+    eyes: 'BNeyered',
+    laterEyes: { 14: savouring, 44: {}, 80: savouring, 112: {} },
+    // The second time only the stick is left.
+    postures: { ...lick(0), 48: sucks(-1.8, 'withLollipop'), 56: holdsLollipop, ...lick(67), 124: {} },
+    lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm' },
     scripts: { 11: slurp, 30: slurp, 77: slurp, 96: slurp },
     done: 'eatLollipopDone',
   }),
@@ -133,20 +144,21 @@ export const frontClinic: Library = {
     outfit: 'seated',
     eyes: 'BNeyetense_red_eyelook_doc',
     mouth: 'sad',
-    postures: { ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
+    postures: { 0: frightened, ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
     lips: talking('sad', [11, 18], [24, 31], [37, 84]),
     inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...besideHerHead })],
     scripts: { 11: play('WontTreatment') },
     done: 'dntTestTalkDone',
   }),
 
-  // Her face fills the stage for the torch. It starts as she sits there, and brings a copy of the chair along.
+  // Her face fills the stage for the torch. It starts as she sits there, and brings copies of the chair and the table along.
   nuvi_zoom_in: {
     frames: 9,
     labels: { midZoomOut: 5 },
     layers: [
-      zoomed({ show: 'Doctorchair', held: 15, at: [2.7, 22.8], scale: 0.934 }, { at: [13.5, 426.3], scale: 3.74 }),
-      zoomed({ show: 'BN_tense_red_eye_sit_zoom', at: [0.8, -25.8] }, { at: [-11.9, 99.3], scale: 4.24 }),
+      zoomed({ show: 'Doctorchair', held: 15, at: [2.7, 22.8], scale: 0.934 }, { at: [13.5, 460], scale: 3.74 }),
+      zoomed({ show: 'BN_tense_red_eye_sit_zoom', at: [0.8, -25.8] }, { at: [-11.9, 133], scale: 4.24 }),
+      zoomed({ show: 'laidTable', pivot: [416.3, 321.7], at: [0, 0], scale: 0.948 }, { at: [-14, 30], scale: 4 }),
       zoomed({ show: 'eye_check_up_probar', name: 'barMc', at: [410, -60], scale: 0.667 }, { at: [320.2, -60] }),
     ],
     scripts: { 4: [stop, call('zoomEyesDone')], 8: [stop, call('midZoomOutDone')] },

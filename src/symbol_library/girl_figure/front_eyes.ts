@@ -75,7 +75,8 @@ const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
 /** She opens her eyes, finds the Doctor, blinks and looks ahead again. */
 const wakingUp: LidFrames = { 0: 'closed', 26: 'half', 28: 'open', 57: 'half', 60: 'closed', 63: 'open' }
 
-const pulse: Layer = { alpha: 0.672, keys: { 14: { alpha: 1 }, 29: rest } }
+/** A little larger than the eye, so that no white rim shows in the close-up. */
+const glow: Layer = { show: 'Bitm00000ap19', scale: 0.4, pivot: [4.2, 4], alpha: 0.6, keys: { 44: { alpha: 0.9 }, 89: rest } }
 
 interface Look {
   frames: number
@@ -108,7 +109,7 @@ function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty,
         ? []
         : [
             ...(red ? [{ show: 'Bitmap19', ...redness[side] }] : []),
-            ...(glows ? [{ show: 'Bitm00000ap19', ...redness[side], ...pulse }] : []),
+            ...(glows ? [{ ...redness[side], ...glow }] : []),
             { show: '_01', ...iris, at: looking, keys: turns || undefined },
             ...(dirty ? [dirt[side]] : []),
           ],
@@ -144,7 +145,12 @@ const looks = {
   BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
   BNeyetense_red_eyecopy: { frames: 97, brow: 'tense', gaze: 'atDoctor', ahead: 63, red: true, lidFrames: wakingUp },
   BNeyesob_redwithoutdirt: { frames: 40, brow: 'tense', red: true, cries: true },
-  BNeyetense_red_eye_glow: { frames: 30, brow: 'tense', glows: true, lidFrames: { 0: 'open' } },
+  BNeyetense_red_eye_glow: {
+    frames: 90,
+    brow: 'tense',
+    glows: true,
+    lidFrames: { 0: 'open', 50: 'half', 52: 'closed', 54: 'half', 55: 'open' },
+  },
 
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
   BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },

@@ -132,6 +132,7 @@ export const momTalks: Library = records<Talk>(
     mom_d4: {
       rig: 'seated',
       eyes: 'mom_eye_01sad_look_doc',
+      mouth: 5,
       frames: 52,
       speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [30, -110], to: [45, -145], scale: 1.3, mirrored: true },
       voice: ['Momok'],

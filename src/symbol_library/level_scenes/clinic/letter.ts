@@ -71,11 +71,12 @@ export const letter: Library = {
     'text2McDone',
   ),
 
-  // On the desk: a blank sheet, and on frame 1 the letter.
+  // On the desk: the Doctor's pad, and on frame 1 the letter on it.
   app_letter_1: {
     frames: 2,
     layers: [
-      { show: '_91', at: [-41, -11], scale: 0.67 },
+      { show: 'pad_01', at: [-2.3, 0], scale: [0.656, 0.394], skew: [30, 3] },
+      onceRead({ show: '_91', at: [-41, -11], scale: 0.67 }),
       onceRead({ show: 'Symbol7', at: [-16.3, 2.5], scale: [0.145, 0.121], skew: [59.1, 13.2], pivot: [6.2, 0.7], alpha: 0.32 }),
       onceRead({ show: 'Bitmap87', at: [-16, -10], scale: 0.5 }),
       onceRead({ show: 'Bitmap86', at: [-21, 5] }),

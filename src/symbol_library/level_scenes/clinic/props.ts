@@ -14,6 +14,15 @@ export const onTheTable = {
 const tableTop: Point = [404.1, 471.2]
 const lollipop = (at: Point, turn: number): Layer => ({ show: 'cakepop_1', at, scale: 0.384, turn })
 
+const spark = { path: 'M0 -20Q2 -2 20 0Q2 2 0 20Q-2 2 -20 0Q-2 -2 0 -20z', fill: '#fff', stroke: '#FFD83D', width: 1.6 }
+const twinkle = (at: Point, scale: number, from: number): Layer => ({
+  draw: spark,
+  at,
+  scale: 0.1,
+  on: [from, from + 12],
+  keys: { [from + 6]: { scale }, [from + 12]: { scale: 0.1 } },
+})
+
 export const props: Library = {
   // It springs up by itself, unless the level sends it to "blank" on its first tick.
   table_1copy2: {
@@ -32,6 +41,13 @@ export const props: Library = {
       { show: 'candy_battery', name: 'objectAppear', on: [1] },
     ],
     scripts: { 0: stop },
+  },
+  // As it stands while the torch is in use.
+  laidTable: {
+    layers: [
+      { show: 'table_2copy2', at: tableTop },
+      { ...onTheTable.bowl, held: 1 },
+    ],
   },
   candy_battery: {
     frames: 17,
@@ -64,10 +80,11 @@ export const props: Library = {
   },
   // Carried, it shines on the point under the finger.
   torch_01copy: {
-    layers: [
-      { show: 'dfdfdfd', name: 'hitLight', at: [10, 10] },
-      { show: '_65', at: [133, 48] },
-    ],
+    layers: [{ show: 'dfdfdfd', name: 'hitLight', at: [10, 10] }, { show: 'twinkles' }, { show: '_65', at: [133, 48] }],
+  },
+  twinkles: {
+    frames: 25,
+    layers: [twinkle([-66, -52], 1.6, 0), twinkle([44, -74], 1.3, 4), twinkle([-60, 58], 1.2, 8), twinkle([22, -26], 1.1, 12)],
   },
 
   ...pieces({
