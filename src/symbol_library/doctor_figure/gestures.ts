@@ -36,7 +36,7 @@ export const doctorGestures: Library = {
   doctor_d2_dont_rub: {
     frames: 76,
     layers: [
-      ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsingcopy', [[29, 70]]] }), {
+      ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsing', [[29, 70]]] }), {
         12: bendsToHer,
         24: reachesOut,
         36: fingerUp(0),
