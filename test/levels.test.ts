@@ -84,4 +84,22 @@ describe.each(told)('level $level', ({ level, chapters }) => {
     expect([...faults]).toEqual([])
     expect([...unused]).toEqual([])
   })
+
+  // In a pause the clips go on and the level's own time does not, so nothing may count on their keeping in step.
+  test.each([23, 47, 101])('ends for a slow player with a pause of %i ticks after every ten', pause => {
+    const player = new Player().begin(level)
+    const { game } = player
+    let played = 0
+    player.ticks = count => {
+      for (let i = 0; i < count; i++) {
+        game.clock.ticks(1)
+        if (++played % 10) continue
+        game.callPause()
+        game.clock.ticks(pause)
+        game.callUnpause()
+      }
+    }
+    player.playUntil(undefined, () => player.ticks(40))
+    expect(game.state.levelupDone || game.state.currentLevel).toBe(level === 1 ? 2 : true)
+  })
 })
