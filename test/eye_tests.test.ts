@@ -100,7 +100,12 @@ test('nothing starts by itself when the room comes on, neither at first nor afte
   expect(player.stepper.calls).toEqual(['chairAnimUpDone', 'zoomOutAllMcDone', 'actHintD_step4'])
   player.choose('shapeCheckmc').finishTest()
   const { calls } = player.stepper
-  expect(calls.slice(calls.lastIndexOf('chairAnimUpDone') + 1)).toEqual(['shapeTestTalkDone', 'checkListMcZoomDone', 'checkListMcDone'])
+  expect(calls.slice(calls.lastIndexOf('chairAnimUpDone') + 1)).toEqual([
+    'zoomOutAllMcDone',
+    'shapeTestTalkDone',
+    'checkListMcZoomDone',
+    'checkListMcDone',
+  ])
 })
 
 describe('questions', () => {

@@ -59,14 +59,20 @@ test('a tap on a glowing arrow holds that arrow alone', () => {
 })
 
 test.each([
-  ['rightBtnLbl', 'rMc'],
-  ['leftBtnLbl', 'lMc'],
-])('the hand at "%s" taps on the light %s of the standing machine', (label, light) => {
+  ['rightBtnLbl', 'eyeMachine.greenMachine.rMc'],
+  ['leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
+  ['downArrowLbl', 'arrowMcNew.arrwDwn'],
+  ['eyeHitLbl', 'hitEyesPlace'],
+  ['tearLbl', 'hitWat2Place'],
+  ['momLbl', 'mom'],
+  ['momStandLbl', 'hitMomStand'],
+  ['paperLbl', 'hitPaper'],
+])('the hand at "%s" taps on %s', (label, path) => {
   const { scene } = room()
-  scene.part('eyeMachine').stopAt(16)
+  for (const name of ['eyeMachine', 'arrowMcNew']) scene.part(name).stopAt(16)
   scene.part('hand1').stopAt(label)
   const tap = scene.part('hand1').children[0]!.toStage(fingertip)
-  expect(scene.part(`eyeMachine.greenMachine.${light}`).hits(tap)).toBe(true)
+  expect(scene.part(path).hits(tap)).toBe(true)
 })
 
 test.each(['moveUpStart', 'moveDownStart', 'moveLeftStart', 'moveRightStart'])('the joystick holds "%s" until it is let go', label => {

@@ -99,12 +99,12 @@ test('a tear that has been dabbed stays faint while she breathes', () => {
   expect([clip.part('baby.wat1').alpha, clip.part('baby.wat2').alpha]).toEqual([0.4, 1])
 })
 
-/** Where a point of a symbol lies on a frame, seen through these symbols from the outermost in. Of two layers alike it takes the front one. */
-function placeOf([outer, inner, ...deeper]: readonly string[], point: Point, frame: number): Point {
+/** Where a point of a symbol lies on a frame, seen through these symbols from the outermost in. Of two layers alike it takes the front one, unless told otherwise. */
+function placeOf([outer, inner, ...deeper]: readonly string[], point: Point, frame: number, which: 'front' | 'back' = 'front'): Point {
   if (!inner) return point
   const { frames = 1, layers } = library[outer!]!
-  const layer = layers.findLast(({ show }) => show === inner)!
-  const inside = placeOf([inner, ...deeper], point, layer.held ?? frame)
+  const layer = layers.filter(({ show }) => show === inner).at(which === 'front' ? -1 : 0)!
+  const inside = placeOf([inner, ...deeper], point, layer.held ?? frame, which)
   return trace(layer, inside, frames)[Math.min(frame, frames - 1)]!
 }
 
@@ -112,7 +112,7 @@ const apart = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(x - otherX,
 
 test.each([23, 33])("on frame %i of the high five her palm lies on the Doctor's", frame => {
   const hers = placeOf(['BN_step_3_hifi', 'BNpam'], [6, 4], frame)
-  const his = placeOf(['BN_step_3_hifi', 'doctor_hifi', 'rhandpalm_146'], [0, 14], frame)
+  const his = placeOf(['BN_step_3_hifi', 'doctor_hifi', 'rhandpalm_146'], [0, 14], frame, 'back')
   expect(apart(hers, his)).toBeLessThan(22)
 })
 

@@ -30,6 +30,7 @@ const shownLarge = new Set([
   ...['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
   'Bitmap92',
   ...['Bitmap50', 'Bitmap66', 'Bitmap67'],
+  ...['_109', '_164', 'Bitmap96', 'Bitmap97'],
   ...['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
 ])
 

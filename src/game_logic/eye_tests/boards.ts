@@ -83,6 +83,7 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
   function wipe() {
     story.blank(onDisplay('rightTickMc'), onDisplay('wrongmc'))
     typed([])
+    story.show('doc', 'normal')
   }
 
   const quiz = (): Quiz => ({
@@ -94,7 +95,11 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
     },
     typed,
     looksFirst: board.looksFirst,
-    mark: isRight => story.play(onDisplay(isRight ? 'rightTickMc' : 'wrongmc')),
+    mark(isRight) {
+      story.play(onDisplay(isRight ? 'rightTickMc' : 'wrongmc'))
+      // Right or wrong, he laughs with her.
+      story.show('doc', 'happy')
+    },
     shows: pose => story.show('nuvi', pose),
     says(question) {
       const [pose, word] = board.said?.(question) ?? ['numberTalk', question]
@@ -133,7 +138,7 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
     callbacks: {
       ...{ fingerTalkDone: hasExplained, fruitColorDone: hasExplained, guessNumDone: hasExplained },
       okSayDone() {
-        story.pose({ doc: 'normal', nuvi: 'expTenseRed', [table]: board.panel.label })
+        story.pose({ nuvi: 'expTenseRed', [table]: board.panel.label })
         wipe()
         game.play('Appear01TaskZoom')
       },

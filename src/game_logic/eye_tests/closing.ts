@@ -14,9 +14,10 @@ export function closing(story: Story): Episode & { begin(): void } {
     wants: {
       clickMeMom: {
         who: 'M',
-        at: [590, 128],
+        at: [596, 116],
         mirrored: true,
         press: 'mom',
+        hint: 'momLbl',
         carry: { copy: 'Dmom', taken: () => story.blank('mom'), onto: 'hitMomStand', hint: 'momStandLbl' },
         happens() {
           story.cast({ Mom: 'mom1' })

@@ -5,6 +5,7 @@ import { doctorAsks, putAway } from './room'
 
 const tears: Readonly<Record<string, string>> = { hitWat1Place: 'nuvi.baby.wat1', hitWat2Place: 'nuvi.baby.wat2' }
 const tearSteps = 6
+const bottleLifted = 110
 
 export function eyeDrops(story: Story, done: () => void): Episode {
   const { game } = story
@@ -12,6 +13,14 @@ export function eyeDrops(story: Story, done: () => void): Episode {
   function dryTear(place: string, left: number) {
     story.show('doc', 'lookAtNuvi')
     game.part(tears[place]!).alpha = left / tearSteps
+  }
+
+  /** It sinks to the table from where Nuvi's pose has left it. */
+  function standBottleBack() {
+    const bottle = game.part('blueBttl')
+    const { y } = bottle
+    Object.assign(bottle, { y: y - bottleLifted, visible: true })
+    game.clock.move(bottle, { y }, 250)
   }
 
   return {
@@ -35,6 +44,7 @@ export function eyeDrops(story: Story, done: () => void): Episode {
       },
       moveTowel: {
         ...doctorAsks,
+        hint: 'tearLbl',
         carry: { copy: 'DtowelMc', rub: { steps: { hitWat1Place: tearSteps, hitWat2Place: tearSteps }, moves: 3, step: dryTear } },
         happens() {
           story.pose({ nuvi: 'expTenseRed', towelMc: 0 })
@@ -55,7 +65,7 @@ export function eyeDrops(story: Story, done: () => void): Episode {
       },
       eyeDropAnimDone() {
         story.pose({ doc: 'normal', nuvi: 'waterInEyes' })
-        story.show('blueBttl')
+        standBottleBack()
         story.want('takeTowel')
       },
       sparkAnimDone() {

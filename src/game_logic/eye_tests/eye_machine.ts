@@ -70,10 +70,12 @@ export function eyeMachine(story: Story, done: () => void) {
 
   const steer: Want = {
     press: arrowPaths,
+    hint: 'downArrowLbl',
     hold: {
       begins(pressed) {
         const arrow = arrows[pressed]!
         if (!hasRoom(arrow)) return
+        story.hand1Position('blank')
         game.play('ButtonSelection')
         game.play('ClockTicking', 'clockTickingSND', true)
         showAll(arrowPaths, 0)

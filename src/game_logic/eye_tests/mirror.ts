@@ -106,13 +106,13 @@ export function mirrorTest(story: Story, asking: Questions, done: () => void) {
       zoomOutAllSecondMcDone() {
         secondScreenDone = true
         story.scene.playFrom('screenGoOut1')
+        tidyRoom(story)
+        story.show('nuvi', 'expTenseRed')
         game.play('SwishTwo')
       },
       // The scene also calls this when the level opens.
       zoomOutAllMcDone() {
-        if (!secondScreenDone) return
-        tidyRoom(story)
-        story.pose({ nuvi: 'shapeTestTalk', doc: 'lookAtNuvi' })
+        if (secondScreenDone) story.pose({ nuvi: 'shapeTestTalk', doc: 'lookAtNuvi' })
       },
       shapeTestTalkDone: done,
     },

@@ -14,7 +14,7 @@ const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-8, -164, -176], nearHan
 const reachesOut: Posture = { ...bendsToHer, near: [-12, -156, -170] }
 const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
 
-const five: Posture = { lean: 5.6, nod: -3.9, far: [-38, -84, -136, 1.07, 1.14], farHand: hands.five }
+const five: Posture = { lean: 3, nod: -3.9, near: [2, -112, -152, 1.2, 0.72], nearHand: hands.five }
 
 export const doctorGestures: Library = {
   doctor_writting: { frames: 33, layers: acting(withFace(rigs.writing, { eyes: 'doc_eye_01_look_pad' }), penStrokes(32)) },
@@ -56,8 +56,8 @@ export const doctorGestures: Library = {
     frames: 44,
     layers: acting(withFace(rigs.standing, { eyes: 'doctorFondEyes', mouth: 'smiling' }), {
       5: { lean: 1, nod: 6, rise: -3 },
-      12: { lean: 3.4, nod: -4.4, far: [-10, -106, -140], farHand: hands.five },
-      17: { lean: 2.6, nod: -4, far: [-18, -128, -186], farHand: hands.five },
+      12: { lean: 3.4, nod: -4.4, near: [-14, -170, -186], nearHand: hands.five },
+      17: { lean: 1, nod: -4, near: [-20, -184, -200], nearHand: hands.five },
       23: five,
       34: five,
       43: {},

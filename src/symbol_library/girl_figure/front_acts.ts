@@ -1,7 +1,7 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Layer, Library } from '../../stage/symbol'
 import { sway } from '../stances'
-import { act, inTurn } from './front_acting'
+import { act, inTurn, type Posture } from './front_acting'
 import { type Arm, girl, nod, reach } from './front_rig'
 
 /** Both hands in the air, waving. */
@@ -34,6 +34,13 @@ const cheer = (done: string) =>
     inFront: hurray,
     done,
   })
+
+/** Wide and high enough to be seen above the table. */
+const clapping = (out: number, fingers: number, body: Posture): Posture => ({
+  ...body,
+  right: { wrist: [-out, 58], fingers, hand: 'clapping' },
+  left: { wrist: [out, 58], fingers, hand: 'clapping' },
+})
 
 /** Her hands fly to her cheeks. */
 export const frightened = {
@@ -70,20 +77,17 @@ export const frontActs: Library = {
     mouth: 'shocked',
     postures: inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened),
   }),
-  // High enough to be seen above the table.
-  BN_clap_redeye: sway(
-    girl({
-      outfit: 'seated',
-      eyes: 'BNeyeredcopynodustnormal',
-      mouth: 'laughing',
-      holds: [
-        reach('right', { wrist: [-37, 42], fingers: 222, hand: 'clapping' }),
-        reach('left', { wrist: [37, 42], fingers: 222, hand: 'clapping' }),
-      ],
-    }),
-    15,
-    [reach('right', { wrist: [-19, 45], fingers: 232 }), reach('left', { wrist: [19, 45], fingers: 232 }), nod(4.5)],
-  ),
+  BN_clap_redeye: act({
+    frames: 61,
+    outfit: 'seated',
+    eyes: { show: 'BNeyered', held: 8 },
+    mouth: 'laughing',
+    postures: inTurn(
+      [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
+      clapping(78, 168, { rise: 8, nod: -2 }),
+      clapping(16, 215, { rise: 12, nod: 3 }),
+    ),
+  }),
   BNhurry: cheer('yeahAnimDone3'),
   BNhurrycopyend: cheer('hurrayEndDone'),
 }

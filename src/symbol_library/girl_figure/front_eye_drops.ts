@@ -4,7 +4,7 @@ import { call, stop } from '../../stage/verbs'
 import { pieces, secondNames } from '../families'
 import { moving, sway } from '../stances'
 import { frontEyes } from './front_eyes'
-import { girl, nod, rise } from './front_rig'
+import { girl, mouths, nod, rise } from './front_rig'
 
 // Her right eye is on the viewer's left.
 const tears = { right: { at: [-33.5, -28.6], scale: 0.79 }, left: { at: [33.5, -28.6], scale: 0.79, skew: [0, 180] } } as const
@@ -23,6 +23,10 @@ const tipped = -130
 /** Its nozzle stays well above the eye. */
 const over = (eye: keyof typeof tears): Key => ({ at: [tears[eye].at[0] + 50, -130], turn: tipped })
 
+/** Each drop makes her blink and duck a little. */
+const tickled = [rise(-3), nod(0, [0, 2])]
+const lips = { 24: { held: mouths.round }, 36: { held: mouths.calm }, 61: { held: mouths.round }, 73: { held: mouths.pursed } }
+
 const breath = [rise(2.6), nod(-0.7)]
 /** It lies on her face, and goes where her eyes go. */
 const wet = (eye: keyof typeof tears, name: string) => sway({ eyes: { show: 'BNteardropcopy2', name, ...tears[eye] } }, 25, breath).layers
@@ -31,7 +35,11 @@ export const frontEyeDrops: Library = {
   BN_sob_eye_drop_sit: {
     frames: 90,
     layers: [
-      ...moving(girl({ outfit: 'seated', eyes: { show: 'BNeyered', held: 0 }, mouth: 'sad' })),
+      ...moving(
+        girl({ outfit: 'seated', eyes: 'eyesUnderTheBottle' }),
+        { 23: [], 26: tickled, 36: [], 60: [], 63: tickled, 73: [] },
+        { mouth: lips },
+      ),
       runsDown(tears.left, 24),
       runsDown(tears.right, 61),
       {
@@ -49,8 +57,7 @@ export const frontEyeDrops: Library = {
           48: { follow: 0 },
           68: { held: 0 },
           75: {},
-          83: { at: [130, -100], turn: 0 },
-          89: { alpha: 0 },
+          89: { at: [140, -28], scale: 0.948, turn: 0 },
         },
       },
     ],
@@ -79,7 +86,7 @@ export const frontEyeDrops: Library = {
   BN_tense_eye_drop_wipe: {
     frames: 25,
     layers: [
-      ...sway(girl({ outfit: 'seated', eyes: { show: 'BNeyeredcopy', held: 7 }, mouth: 'sad' }), 25, breath).layers,
+      ...sway(girl({ outfit: 'seated', eyes: { show: 'BNeyeredcopy', held: 7 }, mouth: 'pursed' }), 25, breath).layers,
       ...wet('right', 'wat1'),
       ...wet('left', 'wat2'),
     ],

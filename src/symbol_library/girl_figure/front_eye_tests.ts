@@ -18,6 +18,9 @@ const says = (box: Speech['box'], line: number, frames: Speech['frames'], scale 
 
 const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { rise: 2.6, nod: -0.7 }, { bow: 2 }, { rise: 2.6, nod: -0.7 }, {})
 
+/** She laughs with her eyes shut from this frame on, until just before the last. */
+const giggles = (from: number, last: number) => ({ [from]: { show: 'BNeyered', held: 8 }, [last - 1]: { held: 0 } })
+
 const ok = (done: string): Row => ({
   frames: 41,
   eyes: 'BNeyered_look_docter',
@@ -46,8 +49,12 @@ function answer(box: string, last: number, heardUntil: number): Row {
   return {
     frames: last + 1,
     eyes: 'BNeye_redeyewithoutdirt',
-    postures: nodsTwice(last),
-    lips: talking('calm', [9, heardUntil]),
+    postures: {
+      5: { rise: -2 },
+      ...inTurn([12, 18, 24, 30], { ...cheering.up, rise: 7, nod: 3 }, { ...cheering.up, rise: 2, nod: -1 }),
+      [last]: {},
+    },
+    lips: { ...talking('laughing', [9, heardUntil]), [last]: 'calm' },
     // It is there before it is seen, so that it keeps the word that the game gives it.
     inFront: [{ ...shown, name: 'textTalking', on: undefined, keys: { 2: {}, ...shown.keys } }],
     scripts: { 9: sayIt },
@@ -55,7 +62,7 @@ function answer(box: string, last: number, heardUntil: number): Row {
   }
 }
 
-const handsMeet: Posture = { lean: -1, nod: 3, rise: 1, right: { wrist: [-108, -13], fingers: 168, hand: 'open' } }
+const handsMeet: Posture = { lean: -1, nod: 3, rise: 1, right: { wrist: [-112, -16], fingers: 168, hand: 'open' } }
 
 const highFive = (done: string): Row => ({
   frames: 44,
@@ -68,7 +75,7 @@ const highFive = (done: string): Row => ({
     43: {},
   },
   behind: [{ show: 'doctor_hifi', ...besideHer }],
-  inFront: [{ show: 'bang_effect', on: [23, 30], follow: 0, at: [-124, -72], scale: 0.9, turn: -10 }],
+  inFront: [{ show: 'bang_effect', on: [23, 30], follow: 0, at: [-130, -88], scale: 0.9, turn: -10 }],
   scripts: saying(19, 'HighFive', 'HighFiveSND'),
   done,
 })
@@ -76,15 +83,11 @@ const highFive = (done: string): Row => ({
 /** After a dip she shakes her head and her hand on these frames. Then she laughs at herself. */
 function shakesHerHead(hand: 'pointing' | 'open', [dip, ...shakes]: readonly [number, ...number[]], last: number): Postures {
   const wag = (nod: number, out: number, fingers: number): Posture => ({ nod, right: { wrist: [-out, 4], fingers, hand } })
-  return { [dip]: { nod: 4.5, bow: 5, rise: -3 }, ...inTurn(shakes, wag(3, 100, 186), wag(-4.9, 112, 152)), [last]: {} }
+  return { [dip]: { nod: 4.5, bow: 5, rise: -3 }, ...inTurn(shakes, wag(7, 100, 186), wag(-8, 114, 148)), [last]: {} }
 }
 
-const concentrates = (bow: number): Posture => ({
-  bow,
-  rise: -bow / 4,
-  right: { wrist: [-97, bow - 14], fingers: 196, hand: 'flat' },
-  left: { wrist: [95, bow - 14], fingers: 196, hand: 'flat' },
-})
+/** She taps her temple. With both hands up she would seem to cheer. */
+const concentrates = (nod: number, fingers: number): Posture => ({ nod, bow: 3, right: { wrist: [-115, -16], fingers, hand: 'pointing' } })
 
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
 
@@ -103,6 +106,7 @@ const acts = records<Row>(
       frames: 40,
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
       lips: { 12: 'round', 16: 'wide', 19: 'pursed', 26: 'laughing', 37: 'calm' },
+      laterEyes: giggles(25, 39),
       scripts: saying(12, 'NoSound', 'noSND'),
       done: 'wrongReactionDone',
     },
@@ -110,13 +114,15 @@ const acts = records<Row>(
       frames: 53,
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
       lips: { 11: 'pursed', 19: 'calm', 24: 'pursed', 27: 'round', 32: 'smiling', 36: 'laughing', 50: 'calm' },
+      laterEyes: giggles(33, 52),
       scripts: saying(11, 'NuviWrong', 'wrongSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
       frames: 54,
-      postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(5), concentrates(11)), 53: {} },
-      lips: talking('calm', [14, 40]),
+      postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(-6, 222), concentrates(-1, 190)), 53: {} },
+      lips: { ...talking('laughing', [14, 40]), 52: 'calm' },
+      laterEyes: giggles(40, 53),
       scripts: saying(14, 'NuviFocus_DONE', 'focusSND'),
       done: 'wrongReactionDone',
     },

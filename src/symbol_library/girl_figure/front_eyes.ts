@@ -68,7 +68,12 @@ const gazes = {
   atBall: [-3, 3],
   intoMirror: [4.2, 1.5],
   up: [2.2, -5.5],
+  atBottle: [0, -5.5],
 } satisfies Record<string, Point>
+
+const blinksAtDrops: LidFrames = { 0: 'open', 24: 'half', 25: 'closed', 34: 'half', 36: 'open', 61: 'half', 62: 'closed' }
+/** Short and seldom, for the player aims at her pupil. */
+const lateBlink: LidFrames = { 0: 'open', 66: 'half', 68: 'closed', 71: 'half' }
 
 const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
 
@@ -76,7 +81,8 @@ const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
 const wakingUp: LidFrames = { 0: 'closed', 26: 'half', 28: 'open', 57: 'half', 60: 'closed', 63: 'open' }
 
 /** A little larger than the eye, so that no white rim shows in the close-up. */
-const glow: Layer = { show: 'Bitm00000ap19', scale: 0.4, pivot: [4.2, 4], alpha: 0.6, keys: { 44: { alpha: 0.9 }, 89: rest } }
+const overTheRim = { scale: 0.4, pivot: [4.2, 4] } as const
+const glow: Layer = { show: 'Bitm00000ap19', ...overTheRim, alpha: 0.6, keys: { 44: { alpha: 0.9 }, 89: rest } }
 
 interface Look {
   frames: number
@@ -108,7 +114,7 @@ function eye(side: Side, { brow = 'calm', still, gaze, ahead, red, glows, dirty,
       shut === side
         ? []
         : [
-            ...(red ? [{ show: 'Bitmap19', ...redness[side] }] : []),
+            ...(red ? [{ show: 'Bitmap19', ...redness[side], ...overTheRim }] : []),
             ...(glows ? [{ ...redness[side], ...glow }] : []),
             { show: '_01', ...iris, at: looking, keys: turns || undefined },
             ...(dirty ? [dirt[side]] : []),
@@ -132,8 +138,9 @@ const looks = {
   BNeyeredcopynodustnormal: { frames: 40, red: true },
   BNeyewatchrad_wthout_dirt: { frames: 73, gaze: 'about', red: true },
   BNeyeredcopy2: { frames: 73, gaze: 'about', red: true, still: true },
-  BNeyeredrcheck: { frames: 73, gaze: 'about', red: true, still: true, shut: 'left' },
-  BNeyeredlcheck: { frames: 73, gaze: 'about', red: true, still: true, shut: 'right' },
+  eyesUnderTheBottle: { frames: 90, gaze: 'atBottle', red: true, lidFrames: blinksAtDrops },
+  BNeyeredrcheck: { frames: 73, red: true, still: true, lidFrames: lateBlink, shut: 'left' },
+  BNeyeredlcheck: { frames: 73, red: true, still: true, lidFrames: lateBlink, shut: 'right' },
   BNeyeredwithoutdirtlookatrightside: { frames: 40, gaze: 'aside', red: true, still: true },
   BNeyered_look_docter: { frames: 40, gaze: 'atDoctor', red: true },
   BNeyered_look_docterwithnodust: { frames: 40, gaze: 'atDoctor', red: true, still: true },

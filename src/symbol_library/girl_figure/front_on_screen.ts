@@ -1,10 +1,10 @@
 // The girl's face on the screen of the eye machine, and the close-up of the eye that stays open.
-import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
+import { type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
 import { call, stop } from '../../stage/verbs'
 import { records } from '../families'
 import { girl, nod } from './front_rig'
 
-function herFace(look: string | Layer): SymbolRecord {
+function herFace(look: string): SymbolRecord {
   const { face, mouth, eyes } = girl({ eyes: look, holds: nod(0, [0.8, 79.6]) })
   return { layers: [face, mouth, eyes] }
 }
@@ -18,11 +18,11 @@ const closeUp = (face: string, label: string, at: Point): SymbolRecord => ({
 })
 
 export const frontOnScreen: Library = {
-  ...records<string | Layer>(
+  ...records(
     {
       nuvi_r_eye_check_upsingleeyeblink: 'BNeyeredcopy2',
-      nuvi_eye_check_up_1_r: { show: 'BNeyeredrcheck', held: 0 },
-      nuvi_eye_check_up_1l: { show: 'BNeyeredlcheck', held: 0 },
+      nuvi_eye_check_up_1_r: 'BNeyeredrcheck',
+      nuvi_eye_check_up_1l: 'BNeyeredlcheck',
     },
     herFace,
   ),

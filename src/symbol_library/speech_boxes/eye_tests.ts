@@ -17,7 +17,7 @@ export const eyeTests: Library = {
       { show: 'wetEyes', held: 0, at: [66, -35], scale: 0.33 },
       { show: 'hint_towel', at: [66, -48], scale: 0.42 },
     ],
-    wantPad: [{ show: 'app_letter_1copy', at: [72, -59], scale: 1.4 }],
+    wantPad: [{ show: 'app_letter_1copy', at: [66, -56], scale: 1.05 }],
     wantPaperMom: [{ show: 'drgapaper', at: [66, -55], scale: 0.8 }],
     wantBottles: [{ show: 'eyedrop_01', at: [64, -50], scale: 0.44 }],
     wantGoggle: [{ show: '_60', at: [66, -55], pivot: [51, 18] }],

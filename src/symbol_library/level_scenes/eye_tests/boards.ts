@@ -8,14 +8,14 @@ import { boardPlaces, colourKeys, digitKeys } from './keys'
 import { panel } from './table'
 
 /** The middle of the display, from left to right. */
-const middle = -112
+const middle = -174
 
 const board = (display: readonly Layer[], keys: readonly Layer[]): SymbolRecord => ({
   layers: [
-    { show: 'Bitmap158', at: [-224, -94], scale: 0.5 },
+    { show: 'Bitmap158', at: [-300, -65], scale: 0.5 },
     ...display,
-    { show: 'wrongsing_1', name: 'wrongmc', at: [-181, 68], scale: 0.9 },
-    { show: 'rightsign_inplate', name: 'rightTickMc', at: [-44, 64], scale: 0.9 },
+    { show: 'wrongsing_1', name: 'wrongmc', at: [-88, -46], scale: 1.15 },
+    { show: 'rightsign_inplate', name: 'rightTickMc', at: [-88, -46], scale: 1.15 },
     ...keys,
   ],
 })
@@ -26,8 +26,8 @@ const digits = (words: string, size: number, [x, y]: Point, colour = '#fff'): La
 })
 
 const keypad = Object.entries(digitKeys).flatMap(([name, at]): Layer[] => [
-  { show: 'buttons_number', name, at, scale: 1.2, pivot: [21.4, 19.3] },
-  digits(name.slice(-1), 36, at, '#112446'),
+  { show: 'buttons_number', name, at, scale: 1.4, pivot: [21.4, 19.3] },
+  digits(name.slice(-1), 44, [at[0], at[1] - 2], '#112446'),
 ])
 
 const paints: Record<keyof typeof colourKeys, string> = {
@@ -43,20 +43,20 @@ const paints: Record<keyof typeof colourKeys, string> = {
 }
 
 const paintBox = Object.entries(colourKeys).flatMap(([name, at]): Layer[] => [
-  { show: 'Bitmap159', at, scale: 0.5, pivot: [58, 52.5] },
-  { show: paints[name as keyof typeof paints], name, at, scale: 0.5, pivot: [45, 40.5] },
+  { show: 'Bitmap159', at, scale: 0.55, pivot: [58, 52.5] },
+  { show: paints[name as keyof typeof paints], name, at, scale: 0.6, pivot: [45, 40.5] },
 ])
 
 /** A board springs out of the table, and sinks into it again. */
-const springsUp = (layer: Layer & { at: Point }, gone = 22) => popIn(layer, { from: { at: [layer.at[0], 436] }, hop: 18, gone })
+const springsUp = (layer: Layer & { at: Point }, gone = 22) => popIn(layer, { from: { at: [layer.at[0], 436] }, hop: 8, gone })
 
 export const boards: Library = {
   // How many fingers?
   finger_test_1: panel({ handNumberLbl: 'handNumberAnimDone', handNumBackAnim: 'handNumBackAnimDone' }, [
-    { show: 'hand_test1_01', name: 'handMc', on: [15, 21], at: [177.4, 350.4], scale: 0.72, keys: { 15: {}, 22: { at: [177.4, 620] } } },
-    springsUp({ show: 'panal_number', name: 'plate', ...boardPlaces.fingers }),
+    { show: 'hand_test1_01', name: 'handMc', on: [15, 21], at: [122, 350.4], scale: 0.72, keys: { 15: {}, 22: { at: [122, 620] } } },
+    springsUp({ show: 'panal_number', name: 'plate', at: boardPlaces.fingers }),
   ]),
-  panal_number: board([{ ...digits('', 96, [middle, 4]), name: 'numberTxt' }], keypad),
+  panal_number: board([{ ...digits('', 110, [middle, 0]), name: 'numberTxt' }], keypad),
   hand_test1_01: {
     frames: 25,
     labels: { goBack: 17, blank: 24 },
@@ -66,13 +66,13 @@ export const boards: Library = {
 
   // Which number is on the plate?
   short_vision_colour_num_test: panel({ visualNumTask: 'visualNumAnimZoomDone', visMidLbl: 'visMidLblDone' }, [
-    springsUp({ show: 'colorl_number', name: 'vPannel', ...boardPlaces.plates }),
+    springsUp({ show: 'colorl_number', name: 'vPannel', at: boardPlaces.plates }),
   ]),
   colorl_number: board(
     [
-      { show: '_2s', at: [middle, -11], scale: 0.5, pivot: [164.5, 94.5] },
-      { show: 'text_color', name: 'visNumMc', at: [middle, -11] },
-      { ...digits('', 42, [middle - 2, 66]), name: 'txtNum' },
+      { show: '_2s', at: [middle - 50, 0], scale: [0.36, 0.46], pivot: [164.5, 94.5] },
+      { show: 'text_color', name: 'visNumMc', at: [middle - 50, 0] },
+      { ...digits('', 52, [middle + 62, 8]), name: 'txtNum' },
     ],
     keypad,
   ),
@@ -88,10 +88,10 @@ export const boards: Library = {
   // Which colour has the fruit?
   colour_test: panel(
     { boxColorTask: 'colorBoxAnimZoom', boxColorMid: 'boxColorMidDone' },
-    [springsUp({ show: 'colorl_color', name: 'colorPannel', ...boardPlaces.colours }, 23)],
+    [springsUp({ show: 'colorl_color', name: 'colorPannel', at: boardPlaces.colours }, 23)],
     25,
   ),
-  colorl_color: board([{ show: 'azsdresdfgdh', name: 'fruitMc', at: [middle, -2] }], paintBox),
+  colorl_color: board([{ show: 'azsdresdfgdh', name: 'fruitMc', at: [middle - 10, 0] }], paintBox),
   azsdresdfgdh: {
     frames: 21,
     labels: { midGoOutFruit: 14 },
@@ -111,7 +111,7 @@ export const boards: Library = {
     orange: { show: '_128', at: [-55, -46] },
     yellow: { show: 'Bit98map3', at: [-70, -45], scale: 0.5 },
     red: { show: '_130', at: [-42, -49] },
-    pink: { show: 'draganfruit', at: [0, 4], scale: 0.404 },
+    pink: { show: 'draganfruit', at: [0, 2], scale: 0.35 },
   }),
 
   // Played from frame 1, the tick pops up and the cross pulses; both then stay.
@@ -130,7 +130,7 @@ export const boards: Library = {
 
   ...pieces({
     buttons_number: { show: 'Bit0282map1', scale: 0.5 },
-    text1: { ...digits('', 72, [0, 0]), name: 'inText' },
+    text1: { ...digits('', 62, [0, 0]), name: 'inText' },
     draganfruit: { show: '_131', at: [-112, -151] },
     wrongsing: { show: 'Bitmap100', at: [-51, -49] },
   }),

@@ -29,7 +29,7 @@ export const checklist: Library = {
         show: 'checklist',
         name: 'mc',
         on: [0, 23],
-        at: [-0.7, -44.1],
+        at: [44, 44],
         scale: 0.169,
         keys: {
           8: { at: [317.1, -130.2], scale: [0.76, 0.77], skew: [1.3, -1.6] },

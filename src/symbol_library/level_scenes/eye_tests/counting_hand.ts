@@ -19,7 +19,7 @@ const fingers = [
   { from: [-10, -26], to: [-20, -183], width: 43 },
   { from: [29, -22], to: [39, -160], width: 42 },
   { from: [64, 0], to: [95, -96], width: 37 },
-  { from: [-36, 88], to: [-94, 4], width: 44 },
+  { from: [-36, 84], to: [-130, -6], width: 46 },
 ] as const
 
 /** From the first finger around the wrist to the last one. */
@@ -34,6 +34,9 @@ function hand(raised: number): Drawing[] {
     ...fingers.slice(raised, 4).map(({ from: [x, y], width }) => ({ path: `M${x} ${y}V${y - 8}`, width })),
   ]
   return [
+    // A white edge lifts the fingers off the room, so that they can be counted.
+    ...paths.map(({ path, width }) => ({ path, stroke: '#fff', width: width + 21 })),
+    { path: palm, stroke: '#fff', width: 17 },
     ...paths.map(({ path, width }) => ({ path, stroke: line, width: width + 7 })),
     { path: palm + knuckles, fill: skin },
     { path: palm, stroke: line, width: 3.5 },

@@ -65,7 +65,7 @@ export const eyeMachine: Library = {
     layers: [
       popIn(
         { show: 'eyecheck_machin_02', name: 'greenMachine', on: [1, 23], at: [24.4, -63.7] },
-        { stands: 16, gone: 23, from: { at: [24.4, -652.5], scale: 1 }, hop: -18 },
+        { stands: 16, gone: 23, from: { at: [24.4, -720], scale: 1 }, hop: -18 },
       ),
     ],
     scripts: {

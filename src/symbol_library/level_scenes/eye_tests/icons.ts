@@ -1,11 +1,12 @@
 // The round icons of the eye tests, in the menus on the table and on the checklist.
-import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
+import { ellipse, type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
 import { labelled, records, secondNames } from '../../families'
 
-const numberCards = (between: Layer, x: number, y: number): Layer[] => [
-  { show: 'Bitmap155', at: [x, y], scale: 0.5 },
-  between,
-  { show: 'Bitmap156', at: [x + 5, y + 11], scale: 0.5 },
+/** A one and a two at the left of what is counted or read. */
+const numberCards = (beside: Layer): Layer[] => [
+  beside,
+  { show: 'Bitmap155', at: [-20, -14], scale: 0.27, turn: -8, pivot: [43, 52] },
+  { show: 'Bitmap156', at: [-20, 14], scale: 0.29, turn: 6, pivot: [41.5, 45.5] },
 ]
 
 const emblems = {
@@ -13,15 +14,15 @@ const emblems = {
   test_iconn_3_1_1: [{ show: 'BT03', at: [0, -1], scale: 0.52, pivot: [69, 52] }],
   livelyShapes: [{ show: 'Bitmap149', at: [0, -1], scale: 0.6, pivot: [62.5, 48.5] }],
   test_iconn_4_1_1: [
-    { show: 'Bitmap150', at: [-18, 0], scale: 0.44, pivot: [42, 38] },
-    { show: 'Bitmap151', at: [18, 0], scale: 0.44, pivot: [43, 43.5] },
+    { show: 'Bitmap150', at: [-17, -12], scale: 0.42, turn: -10, pivot: [42, 38] },
+    { show: 'Bitmap151', at: [13, 9], scale: 0.52, pivot: [43, 43.5] },
   ],
   icon_test_mirror: [{ show: 'Bitmap153', at: [0, -0.5], scale: 0.55, pivot: [57.5, 51] }],
-  icon_test_number: numberCards({ show: 'Bitmap154', at: [-17, -41], scale: 0.613 }, -37, -31),
-  icon_test_numbercopy2: numberCards({ show: 'Bit234map3', at: [5, -3], scale: 0.55, pivot: [62.5, 65] }, -41, -28),
+  icon_test_number: numberCards({ show: 'Bitmap154', at: [13, -1], scale: 0.48, pivot: [45, 65] }),
+  icon_test_numbercopy2: numberCards({ show: 'Bit234map3', at: [15, 0], scale: 0.39, pivot: [62.5, 65] }),
   icon_test4_color: [
-    { show: 'Bitmap151', at: [-28, -35], scale: 0.66 },
-    { show: 'Bitmap157', at: [-28, -4] },
+    { show: 'Bitmap151', at: [-24, -36], scale: 0.56 },
+    { show: 'Bitmap157', at: [-24, -7], scale: 0.86 },
   ],
   eyeDropsCard: [
     { show: 'cloth_01', at: [0, 16], scale: 0.34 },
@@ -68,7 +69,7 @@ const icon = ({ card, over, done }: Icon): SymbolRecord =>
   labelled({
     normal: { show: card },
     over: { show: over },
-    [done]: [{ show: card, effect: { multiply: [0.5, 0.5, 0.5] } }, { show: 'rightsign' }],
+    [done]: [{ show: card }, { draw: { path: ellipse(0, 0, 49), fill: '#fff', alpha: 0.72 } }, { show: 'rightsign' }],
   })
 
 const swollen = ({ card, livelier = card, caption }: Icon): SymbolRecord => ({

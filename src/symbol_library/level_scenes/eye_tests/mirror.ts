@@ -10,6 +10,9 @@ const shapes = { triangle: 'xdvfxdzvxcvcx', sqaure: 'xfdfbcvbvc', circle: 'xdvxc
 
 const everyShape = Object.fromEntries(Object.entries(shapes).map(([label, show]) => [label, { show, name: `hit${label}` }]))
 
+const popping = (shape: string) => `${shape}Pops`
+const onTheWall = Object.fromEntries(Object.entries(shapes).map(([label, shape]) => [label, { show: popping(shape) }]))
+
 const outline = roundedRectangle(-606.7, -538.9, 1230.3, 699, 80)
 const inTheMirror = (layers: readonly Layer[]) => layers.map(layer => ({ ...layer, mask: roundedRectangle(-595, -527, 1207, 676, 60) }))
 
@@ -30,9 +33,9 @@ export const mirror: Library = {
         { show: '_93', at: [-394.5, -492.3], scale: 3.251, skew: [-5.2, 174.8] },
         { show: '_94', at: [-438.1, -454.9], scale: 3.251, skew: [-5.2, 174.8] },
         { show: 'mc_showontv', at: [-17.4, -329.7], scale: [1.077, 1] },
-        { show: 'shapecopycode', name: 'shapeIndiMc', at: [-16.5, -345] },
-        { show: 'chair_1', at: [-7.4, 235.1], scale: 2.094 },
-        { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [0, 209.5], scale: 1.96 },
+        { show: 'shapecopycode', name: 'shapeIndiMc', at: [-16.5, -368] },
+        { show: 'chair_1', at: [-6.5, 196], scale: 1.84 },
+        { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [0, 174], scale: 1.72 },
       ]),
       { show: '_136', at: [-623, -657], scale: 1.651, mask: outline },
       { draw: { path: outline, stroke: '#A5682E', width: 5 } },
@@ -44,7 +47,10 @@ export const mirror: Library = {
       { show: '_137', at: [-294, -208] },
     ],
   },
-  shapecopycode: labelled({ ...everyShape, finishLabl: [], blank: [] }),
+  shapecopycode: labelled({ ...onTheWall, finishLabl: [], blank: [] }),
+  ...Object.fromEntries(
+    Object.values(shapes).map(show => [popping(show), { frames: 13, layers: [popIn({ show }, { stands: 12 })], scripts: { 12: stop } }]),
+  ),
 
   answerpanal_1: {
     frames: 24,
@@ -79,7 +85,7 @@ export const mirror: Library = {
     xdvfxdzvxcvcx: { show: '_138', at: [-116, -106] },
     xfdfbcvbvc: { show: '_139', at: [-111, -102] },
     xdvxc: { show: '_140', at: [-104, -103] },
-    cfxbvcvbcvbvc: { show: '_141', at: [-119.5, -74.5] },
+    cfxbvcvbcvbvc: { show: '_141', at: [-150, -66] },
     xcvbcxbvcxvcxv: { show: '_142', at: [-109, -115] },
   }),
 }

@@ -61,8 +61,8 @@ export const props: Library = {
   },
   app_letter_1copy: {
     layers: [
-      { show: '_91', at: [-41, -11], scale: 0.67 },
-      { show: 'Bitmap83', at: [-21, -5], scale: 0.48 },
+      { show: '_90', scale: [0.46, 0.42], skew: [14, 0], pivot: [88.5, 59] },
+      { show: 'Bitmap83', at: [-12, 2], scale: 0.48 },
     ],
   },
 

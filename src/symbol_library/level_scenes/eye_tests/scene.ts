@@ -1,10 +1,10 @@
-// Level 4, the eye tests: the room on frame 0. For the shape test a window opens on the mirror, stands on frame 11, and closes again.
+// Level 4, the eye tests: the room on frame 0. For the shape test a window opens over it on the mirror, stands on frame 11, and closes again.
 import type { Clip } from '../../../stage/clip'
-import { type Key, type Layer, type Library, type Point, rectangle } from '../../../stage/symbol'
+import { ellipse, type Key, type Layer, type Library, type Point, rectangle, type Span } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
-import { colourKeyPlaces, digitKeyPlaces } from './keys'
+import { colourKeyPlaces, digitKeyPlaces, keyPitch } from './keys'
 import { onTheTable } from './props'
 import { iconAreas } from './table'
 
@@ -12,15 +12,15 @@ const mirrored: Point = [0, 180]
 
 const room: readonly Layer[] = [
   { show: 'MC_Step4BG', name: 'bgMC', at: [400, 248.2] },
-  { show: 'app_letter_1copy', name: 'aabb', at: [80, 255], scale: 1.083 },
+  { show: 'app_letter_1copy', name: 'aabb', at: [62, 250], scale: 1.083 },
   { show: 'door_wood', held: 0, at: [487.2, 155.6], scale: 0.931, pivot: [84.7, 134.4] },
   { show: 'dkweijfd', name: 'darkMc', at: [-9.8, -7.3], scale: 1.02 },
   { show: 'doctor_standing_step3', name: 'doc', at: [170.2, 355.7], scale: 1.755 },
-  { show: 'dffdxvxcvxcvcx', name: 'stoolMc', at: [686.4, 440.7] },
-  { show: 'mom34_sitting', name: 'mom', at: [685.7, 329.6] },
+  { show: 'dffdxvxcvxcvcx', name: 'stoolMc', at: [714, 470], scale: 1.35 },
+  { show: 'mom34_sitting', name: 'mom', at: [708, 336], scale: 1.35 },
   { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
   { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [417.6, 366.1], scale: 1.055 },
-  { show: 'Mc_momstp2', name: 'mom1', at: [676, 256], scale: 1.75, skew: mirrored },
+  { show: 'Mc_momstp2', name: 'mom1', at: [690, 246], scale: 1.62, skew: mirrored },
   { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
 
   { show: 'table_1copy', name: 'tableMc' },
@@ -29,23 +29,28 @@ const room: readonly Layer[] = [
   { ...onTheTable.secondBottle, name: 'blueBttl1' },
   { ...onTheTable.goggles, name: 'goggleMc' },
   { show: 'Eyedroppingcleaningotside', name: 'bttlTowelMc' },
-  { show: 'eyecheck_machin_01', name: 'eyeMachine', at: [438.5, 210.5], scale: 0.938 },
-  { show: 'arrow_3', name: 'arrowMcNew', at: [651.5, 358.2], scale: 0.938 },
+  { show: 'eyecheck_machin_01', name: 'eyeMachine', at: [440, 236], scale: 0.84 },
+  { show: 'arrow_3', name: 'arrowMcNew', at: [634, 384], scale: 0.82 },
 ]
 
 const seenThroughWindow: readonly Layer[] = [
+  { show: 'step_3_b', at: [-24, -24], scale: [1.204, 1] },
   { show: 'mirror_data', name: 'mirrorMc', at: [413.8, 229.5], scale: 0.384 },
   { show: 'doctor_1', name: 'bubbleDocIcon', on: [1, 11], at: [-159.5, 267], scale: 1.169 },
   { show: 'Mc_BN_level3sittingback', name: 'nuviChair', at: [416.2, 636.8], scale: 1.412 },
   { show: '_143', at: [222, 382] },
 ]
 
-/** The square through which the mirror is seen on this frame; none while it is larger than the stage. */
-function windowOn(frame: number): Key {
-  const side = frame < 12 ? 24.2 + 97.3 * frame : 24.3 + 88.4 * (23 - frame)
-  return { mask: side < 800 ? rectangle(400 - side / 2, 250 - side / 2, side, side) : null }
-}
-const opensAndCloses = Object.fromEntries(Array.from({ length: 23 }, (_, i) => [i + 1, windowOn(i + 1)]))
+/** The mirror is seen through a circle with a white rim, which grows out of its icon. There is none while it stands open. */
+const opensAndCloses = (wider = 0) =>
+  Object.fromEntries(
+    Array.from({ length: 23 }, (_, i): [number, Key] => {
+      const open = Math.min(i + 1, 23 - i) / 11
+      return [i + 1, { mask: open < 1 ? ellipse(346, 418, 640 * open + wider) : null }]
+    }),
+  )
+const rim = 9
+const underWay: readonly Span[] = [[1, 10], [14]]
 
 /** What comes with the mirror would start by itself. It waits until the level asks for it. */
 function keepStill(scene: Clip) {
@@ -53,36 +58,36 @@ function keepStill(scene: Clip) {
   scene.part('mirrorMc.nuvi').stopAt('expTenseRed')
 }
 
-const touchKeys = (places: Readonly<Record<string, Point>>, scale?: Point) =>
-  Object.entries(places).map(([name, at]): Layer => ({ show: 'Symbol128', name, at, scale }))
+const touchKeys = (places: Readonly<Record<string, Point>>) =>
+  Object.entries(places).map(([name, at]): Layer => ({ show: 'Symbol128', name, at, scale: [keyPitch[0] / 45, keyPitch[1] / 43] }))
 
 export const scene: Library = {
   Step4: {
     frames: 24,
     labels: { screenGoOut: 12, screenGoOut1: 13 },
     layers: [
-      ...room.map((layer): Layer => ({ ...layer, on: [0, 0] })),
+      ...room.map((layer): Layer => ({ ...layer, on: [[0, 10], [13]] })),
 
-      { show: 'step_3_b', on: [1], at: [-24, -24], scale: [1.204, 1] },
-      ...seenThroughWindow.map((layer): Layer => ({ on: [1], ...layer, keys: opensAndCloses })),
+      { draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' }, on: underWay, keys: opensAndCloses(rim) },
+      ...seenThroughWindow.map((layer): Layer => ({ on: [1], ...layer, keys: opensAndCloses() })),
       { show: 'answerpanal_1', name: 'iconPannel', on: [1, 11], at: [421.8, 410.5] },
 
       { show: 'checklist_1', name: 'checkListMc', at: [108.4, 374.1] },
       { show: 'Nuvihintbubble_stp44', name: 'bubbleH', at: [1075.7, -409.9] },
-      { show: 'Nuvihintbubble_stp4frmom', name: 'bubbleM', at: [590, 128] },
+      { show: 'Nuvihintbubble_stp4frmom', name: 'bubbleM', at: [596, 116] },
       { show: 'Nuvihintbubble_stp4', name: 'bubbleD', at: [330, 70] },
 
       touchArea('hitEyesPlace', [335, 505], [240, 356]),
       touchArea('hitWat2Place', [421, 477], [265, 320]),
       touchArea('hitWat1Place', [354, 410], [265, 320]),
       touchArea('hitCloseBtn', [504, 584], [63, 140]),
-      touchArea('hitPaper', [30, 119], [223, 296]),
-      touchArea('hitMomStand', [571, 767], [64, 445]),
+      touchArea('hitPaper', [8, 119], [210, 296]),
+      touchArea('hitMomStand', [571, 790], [64, 445]),
       touchArea('hitHandPaper', [128, 270], [240, 345]),
       touchArea('hitEyesGoggle', [333, 505], [236, 320]),
       ...iconAreas,
       ...touchKeys(digitKeyPlaces.fingers),
-      ...touchKeys(colourKeyPlaces, [1.14, 1.04]),
+      ...touchKeys(colourKeyPlaces),
 
       ...linkButtons,
       { show: 'towel', name: 'DtowelMc', at: [1189.3, 85.1], turn: -1 },
@@ -91,7 +96,7 @@ export const scene: Library = {
       { show: 'dfgfdgfdgf', name: 'Dcurpaper', at: [1053.2, 426.9] },
       { show: 'drgapaper', name: 'DPaper', at: [1230.1, 359.3], scale: 1.32 },
       { show: 'vcbcbvcbvcbvdrgaa', name: 'DblueBttl1', at: [1022.7, 93.1] },
-      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.163, skew: mirrored },
+      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.4, skew: mirrored },
       { show: 'Symbolforstep44444', name: 'hand1', at: [-203, 60] },
       { show: 'bigHandSy', name: 'bigHand', at: [920.1, -70] },
     ],

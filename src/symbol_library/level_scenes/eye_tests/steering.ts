@@ -1,6 +1,6 @@
 // What steers the eye machine: four arrows to hold, the joystick that leans with them, and the marker that they move.
 import type { Clip } from '../../../stage/clip'
-import { ellipse, type Key, type Layer, type Library, rest, touchShape } from '../../../stage/symbol'
+import { type Drawing, ellipse, type Key, type Layer, type Library, rest, touchShape } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { popIn } from '../../pop_in'
@@ -11,6 +11,12 @@ const arrows: readonly Layer[] = [
   { show: 'arrow_4', name: 'arrwDwn', at: [0, 68], turn: 90 },
   { show: 'arrow_4', name: 'arrwLeft', at: [-68, 0], skew: [0, 180] },
   { show: 'arrow_4', name: 'arrwRight', at: [68, 0] },
+]
+
+/** They lie on a disc in the machine's green, so that they belong to it. */
+const disc: readonly Drawing[] = [
+  { path: ellipse(0, 0, 114), fill: '#8FD795', stroke: '#23694A', width: 2.5 },
+  { path: ellipse(0, 0, 105), fill: '#2F7F5C', stroke: '#EAF8DC', width: 4 },
 ]
 
 /** Each push leans for three frames from its label, and holds. Played on from there, it swings back in four. */
@@ -40,6 +46,7 @@ export const steering: Library = {
     frames: 21,
     labels: { midFourArws: 17, blank: 20 },
     layers: [
+      popIn({ draw: disc }, { until: 17, gone: 19, wideFirst: true }),
       popIn(
         {
           show: 'arrow_2',

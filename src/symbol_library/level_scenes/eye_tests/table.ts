@@ -33,12 +33,12 @@ const groups: readonly Choice[] = [
   { icon: 'icon_test4', name: 'numberColorSel', area: 'hitnumberColorSel', x: 558.7 },
 ]
 const shapesOrFingers: readonly Choice[] = [
-  { icon: 'shap_sy', name: 'shapeMc', area: 'hitshape', x: 381.7 },
-  { icon: 'num_sy', name: 'numberMc', area: 'hitNum', x: 523.6 },
+  { icon: 'shap_sy', name: 'shapeMc', area: 'hitshape', x: 346 },
+  { icon: 'num_sy', name: 'numberMc', area: 'hitNum', x: 488 },
 ]
 const coloursOrPlates: readonly Choice[] = [
-  { icon: 'colour_sy', name: 'colorMc', area: 'hitcolorMc', x: 381.7 },
-  { icon: 'num_sycopy', name: 'visualMc', area: 'hitvisualMc', x: 523.6 },
+  { icon: 'colour_sy', name: 'colorMc', area: 'hitcolorMc', x: 346 },
+  { icon: 'num_sycopy', name: 'visualMc', area: 'hitvisualMc', x: 488 },
 ]
 
 export const iconAreas = [...groups, ...shapesOrFingers, ...coloursOrPlates].map(({ area, x }) =>
