@@ -243,7 +243,7 @@ const partsOf = (answer: Answer) =>
 /** Taps here and there, but on nothing that the want could mean. */
 async function tapBeside(child: Child, awaited: readonly string[], turn: number) {
   const points = await child.page.evaluate(paths => {
-    const all = [90, 180, 330, 420, 560, 650].flatMap(x => [110, 210, 300, 360].map(y => [x, y] as const))
+    const all = [90, 180, 330, 420, 560, 650].flatMap(x => [110, 210, 300, 350].map(y => [x, y] as const))
     return all.filter(point => !paths.some(path => window.stepper!.part(path).hits(point)))
   }, awaited)
   for (const point of points.filter((_, i) => (i + turn) % 6 === 0)) await child.tapAt(await child.inWindow(point))
