@@ -1,6 +1,6 @@
+import { groundShadows } from '../ground_shadows'
 import { catParts } from './cat_parts'
 import { catPoses } from './cat_poses'
-import { groundShadows } from './ground_shadows'
 import { rabbitHops } from './rabbit_hops'
 import { rabbitWithKite } from './rabbit_kite'
 import { rabbitParts } from './rabbit_parts'

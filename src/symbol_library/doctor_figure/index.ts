@@ -1,5 +1,5 @@
+import { doctorEyePieces } from '../spares/doctor_eyes'
 import { doctorContainers } from './containers'
-import { doctorEyePieces } from './eye_pieces'
 import { doctorEyes } from './eyes'
 import { doctorGestures } from './gestures'
 import { doctorMoods } from './moods'

@@ -1,4 +1,6 @@
 // One folder a level; what several levels show stands here beside them.
+
+import { spareProps } from '../spares/things'
 import { bathroom } from './bathroom'
 import { clinic } from './clinic'
 import { doorAndChair } from './door_and_chair'
@@ -9,7 +11,6 @@ import { home } from './home'
 import { meters } from './meters'
 import { props } from './props'
 import { rowTicks } from './row_ticks'
-import { spareProps } from './spare_props'
 import { touchAreas } from './touch_areas'
 
 /** Each is a family of its own, so that a test tells when two of them use one name. */

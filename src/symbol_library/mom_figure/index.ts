@@ -1,5 +1,5 @@
+import { momEyePieces } from '../spares/mom_eyes'
 import { momContainers } from './containers'
-import { momEyePieces } from './eye_pieces'
 import { momEyes } from './eyes'
 import { momMoods } from './moods'
 import { momParts } from './parts'

@@ -1,6 +1,6 @@
 // What the Doctor and Mom want at the eye tests.
 import { type Layer, type Library, rest } from '../../stage/symbol'
-import { girl } from '../girl_figure/front_rig'
+import { girl } from '../girl_figure/front/rig'
 import { moving } from '../stances'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'

@@ -1,8 +1,8 @@
 // The two answers to each of Mom's questions, as pictures: on the left what hurts the eyes, on the right what helps them.
 import type { Layer, Library } from '../../../stage/symbol'
 import { records } from '../../families'
-import { girl as fromTheFront, reach } from '../../girl_figure/front_rig'
-import { girl as threeQuarters } from '../../girl_figure/three_quarter_rig'
+import { girl as fromTheFront, reach } from '../../girl_figure/front/rig'
+import { girl as threeQuarters } from '../../girl_figure/three_quarter/rig'
 
 /** The outlines of the two panels. They meet in a slanted line. */
 export const panels = { wrong: 'M0 1.5H272L219 312.5H0Z', right: 'M278 4H518.5V310H225Z' }

@@ -1,0 +1,56 @@
+// The girl at the basin, as the game sees her: after the storm, and once more with her goggles.
+import type { Library } from '../../../stage/symbol'
+import { allMoods, figure } from '../../figures'
+import { endOtherMoods } from '../mood_sounds'
+import { touchArea } from './rig'
+
+export const frontBathroom: Library = {
+  Mc_BNstanding_bathroom: figure(
+    {
+      normal: 'BN_Normalbagcopy',
+      laugh: 'BN_Laugh',
+      watch: 'BN_watchbagcopy',
+      tense: 'BN_tensebagcopy',
+      sobbing: 'BN_sobbagcopy',
+
+      ExpNormalED: 'BN_tense_red_eye_half_open_stand',
+      handNormal: { show: 'BN_tense_step_1_waternowaterface', name: 'babyN' },
+      faceWash: 'BN_tense_step_1_water_nosplash',
+      handNormal1: { show: 'BN_tense_step_1_water_pouring', name: 'babyN1' },
+      faceWash1: 'BN_tense_step_1_water_splash',
+      normalWater: { show: 'BN_sobbag_red_eye_water_on_facecopy', name: 'baby' },
+      faceAlpha: { show: 'BN_face_water_wipe', name: 'babyfaceAlpha' },
+      ExpFNormal: 'BN_tense_without_dirt',
+      ExpFSobbing: 'BN_tense_withoutsobbinf',
+      zoomNuvi: { show: 'nuvi_zoom_eyes', name: 'babyzoom' },
+      eyesRedTalk: 'BN_tense_step1_d3',
+      lookAtMom: 'BN_sobbag_red_eye_lookatmom',
+      okSay: 'BN_tense_step1_d4',
+      expTenseEnd: 'BN_tense_without_dirt',
+
+      ExpNormalGog: 'BN_Normalgoggles',
+      ExpTenseGog: 'BN_tensegoggles',
+      ExpSobbingGog: 'BN_sobgoggles',
+      handUp: { show: 'BN_normal_step_4_water_pouringcopy', name: 'baby_1' },
+      faceWashA: 'BN_normal_step_4_water_splashcopy',
+      handUp1: { show: 'BN_normal_step_4_water_pouring', name: 'baby52' },
+      faceWashA1: 'BN_normal_step_4_water_splash',
+      normalWater1: 'BN_step_4_water',
+      tenseWater1: 'BN_tensewater_onface',
+      sobbWater1: 'BN_sobwater_on_face',
+      faceAlpha1: { show: 'BN_face_water_wipenewone', name: 'babyAlpha1' },
+      babyGogLaugh: 'BN_Normalgogglescopylaugh',
+    },
+    {
+      moods: [
+        allMoods,
+        ['ExpFNormal', 'ExpFSobbing'],
+        ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'],
+        ['normalWater1', 'tenseWater1', 'sobbWater1'],
+      ],
+      place: { at: [-2.4, -55.2] },
+      inFront: [touchArea],
+      entered: endOtherMoods,
+    },
+  ),
+}

@@ -1,0 +1,41 @@
+// Two lines that the girl could say at the basin. The story gives them to Mom and to her second figure instead.
+import type { Layer, Library } from '../../../stage/symbol'
+import { call, play, stop, stopSound } from '../../../stage/verbs'
+import { type Speech, speechBox } from '../../speech_boxes/boxes'
+import { moving, posed } from '../../stances'
+import { girl, nod, reach, rise } from './rig'
+
+const says = (line: number, frames: Speech['frames'], scale: number) =>
+  speechBox({ box: 'texbnuviSTEP1', line, frames, from: [-70, -40], to: [-112, -22], scale })
+
+const complaining = girl({ eyes: 'BNeyetense_red_eye_look_mom', mouth: 'sad' })
+const toMom = [nod(-5.5), reach('left', { wrist: [100, 30], fingers: 140, hand: 'open' })]
+const lips: Layer = { ...posed(complaining, toMom).mouth, show: 'BNsad_lipsing', held: undefined, follow: 0, on: [16, 73] }
+
+const breath = [rise(2.6), nod(-0.7)]
+
+export const frontBathroomTalks: Library = {
+  BN_tense_step1_d3: {
+    frames: 83,
+    layers: [
+      ...moving({ ...complaining, mouth: { ...complaining.mouth, on: [[0, 15], [74]] } }, { 7: nod(2.9), 15: toMom, 74: toMom, 82: [] }),
+      lips,
+      says(3, [8, 15, 74, 81], 0.92),
+    ],
+    scripts: { 15: play('NuviTalk', 'talkSND', true), 73: stopSound('talkSND'), 82: [stop, call('eyesRedTalkDone')] },
+  },
+  BN_tense_step1_d4: {
+    frames: 49,
+    layers: [
+      ...moving(girl({ eyes: 'BNeyetense_red_eye_look_momcopy', mouth: 'sad' }), {
+        12: [breath, { mouth: { held: 16 } }],
+        18: [rise(1.3), { mouth: { held: 4 } }],
+        24: [],
+        36: breath,
+        48: [],
+      }),
+      says(4, [3, 10, 38, 45], 1.24),
+    ],
+    scripts: { 11: play('OkSound', 'okSND'), 48: [stop, call('okSayDone')] },
+  },
+}

@@ -1,0 +1,166 @@
+// The girl at the clinic: she comes in with Mom, sits on the chair, eats a lollipop, has her eyes lit, and will not be treated.
+import { type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
+import { call, play, stop, stopSound } from '../../../stage/verbs'
+import { figure } from '../../figures'
+import { speechBox } from '../../speech_boxes/boxes'
+import { walker } from '../../walking'
+import { endOtherMoods } from '../mood_sounds'
+import { act, inTurn, type Posture, type Postures, saying, talking } from './acting'
+import { frightened, rubbing } from './gestures'
+import { touchArea } from './rig'
+
+export const inHerFigure = { at: [-2.4, -55.2] } as const
+/** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
+export const besideHer = { at: [-220.6, 27.1], scale: 0.928, follow: 0, once: true } as const
+/** Her speech box stands between her and Mom. */
+export const besideHerHead = { from: [80, -100], to: [92, -108], scale: 0.92, mirrored: true } as const
+
+const underChin: Posture = {
+  right: { wrist: [-30, 42], fingers: -150, hand: 'rubbing' },
+  left: { wrist: [28, 42], fingers: -150, hand: 'rubbing' },
+}
+const listens: Posture = { ...underChin, nod: 5.2 }
+
+const slurp = play('LollipopSound', 'lollySND')
+const holdsLollipop: Posture = { right: { wrist: [-14, 90], fingers: -88, hand: 'withLollipop' } }
+const sucks = (nod: number, hand: 'withLollipop' | 'withStick' = 'withStick'): Posture => ({
+  right: { wrist: [-19 + nod / 2, 47], fingers: -92 + nod, hand },
+  nod,
+  bow: 2,
+})
+const lick = (from: number): Postures => ({
+  [from]: holdsLollipop,
+  [from + 8]: sucks(0, 'withLollipop'),
+  ...inTurn([from + 9, from + 18, from + 28, from + 38], sucks(0), sucks(3.5)),
+  [from + 47]: sucks(-1.8),
+})
+/** With her eyes shut she tastes it best. */
+const savouring = { show: 'BNeyered', held: 8 }
+
+/** Both hands up, waving it all away. */
+const wardsOff = (nod: number, out: number, fingers: number): Posture => ({
+  right: { wrist: [-out, 34], fingers, hand: 'open' },
+  left: { wrist: [out, 34], fingers, hand: 'open' },
+  nod,
+})
+
+/** The two come from behind the left post of the door. */
+const doorway = rectangle(-121, -200, 300, 300)
+
+/** It grows until frame 4, waits there, and shrinks back. */
+const zoomed = (layer: Layer, to: Layer): Layer => ({ ...layer, keys: { 4: to, 8: rest } })
+
+export const frontClinic: Library = {
+  Mc_BNstanding: figure(
+    {
+      normal: 'BN_Normalbagcopy',
+      laugh: 'BN_Laugh',
+      watch: 'BN_watchbagcopy',
+      tense: 'BN_tensebagcopy',
+      sobbing: 'BN_sobbagcopy',
+      lookAtDocH: 'BN_tense_red_eye_lookatdoc',
+      ExpTenseRed: 'BN_tense_red_eye_stand',
+    },
+    { place: inHerFigure, behind: [{ show: 'shdw', at: [-2.2, 180.7], scale: 2.134 }], inFront: [touchArea], entered: endOtherMoods },
+  ),
+  // They end just where their own figures stand.
+  nuvi_mom_door_in: {
+    frames: 16,
+    labels: { blank: 15 },
+    layers: [
+      ...walker({
+        show: 'BN_tense_red_eye_lookatdoc',
+        way: {
+          0: { at: [-202.5, -29.6], scale: 0.277 },
+          5: { at: [-68.8, -29.7], scale: 0.32, steps: 1, mask: null },
+          14: { at: [-66.5, 53], scale: 0.513, steps: 3 },
+        },
+        feet: [8, 236],
+        shadow: 1.7,
+        mask: doorway,
+      }),
+      ...walker({
+        show: 'Mom_normallookatdoconlypaper',
+        mirrored: true,
+        way: {
+          0: { at: [-134.6, -92.6], scale: 0.556 },
+          5: { at: [0, -95.1], scale: 0.64, steps: 1, mask: null },
+          14: { at: [77.7, -44.7], scale: 1.03, steps: 2 },
+        },
+        feet: [6, 237],
+        shadow: 1,
+        mask: doorway,
+      }),
+    ].map(layer => ({ ...layer, on: [1, 14] })),
+    scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: [stop, call('comeInBothDone')], 15: stop },
+  },
+
+  Mc_BN_level2sitting: figure(
+    {
+      sobbing: 'BN_sob_red_eye_sit',
+      rubEyes: 'BN_sit_tense_eye_rubcopy',
+      docNuviAnim: 'BN_sit_tense_eye_doc_dont_rub',
+      ExpTenseChair: 'BN_tense_red_eye_sit',
+      eatLollipop: 'BN_tense_red_eye_loly',
+      zoomEyes: { show: 'nuvi_zoom_in', name: 'baby', at: [-3.2, -29.4] },
+      shockExp: 'BN_shoking',
+      dntTestTalk: 'BN_say_no',
+      yeahAnim: 'BNhurry',
+      endLaugh: 'BN_Laughendsit',
+      lookAtDocFrSit: 'BN_tense_red_eye_sitlookatdoc',
+    },
+    { place: inHerFigure, behind: [{ show: 'SHADOO', at: [-61, 69], scale: [0.453, 0.858] }], entered: endOtherMoods },
+  ),
+
+  BN_sit_tense_eye_doc_dont_rub: act({
+    frames: 74,
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eyecopy',
+    mouth: 'sad',
+    postures: {
+      ...inTurn([0, 8, 16], rubbing.out, { ...rubbing.in, bow: 2.4 }),
+      25: { ...underChin, bow: 6 },
+      30: listens,
+      ...inTurn([44, 49, 54, 59, 63], listens, { ...listens, bow: 7 }),
+      73: {},
+    },
+    inFront: [{ show: 'doctor_d2_dont_rub', ...besideHer }],
+    scripts: saying(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
+    done: 'docNuviAnimDone',
+  }),
+  BN_tense_red_eye_loly: act({
+    frames: 125,
+    outfit: 'seated',
+    eyes: 'BNeyered',
+    laterEyes: { 14: savouring, 44: {}, 80: savouring, 112: {} },
+    // The second time only the stick is left.
+    postures: { ...lick(0), 48: sucks(-1.8, 'withLollipop'), 56: holdsLollipop, ...lick(67), 124: {} },
+    lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm' },
+    scripts: { 11: slurp, 30: slurp, 77: slurp, 96: slurp },
+    done: 'eatLollipopDone',
+  }),
+  BN_say_no: act({
+    frames: 95,
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eyelook_doc',
+    mouth: 'sad',
+    postures: { 0: frightened, ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
+    lips: talking('sad', [11, 18], [24, 31], [37, 84]),
+    inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...besideHerHead })],
+    scripts: { 11: play('WontTreatment') },
+    done: 'dntTestTalkDone',
+  }),
+
+  // Her face fills the stage for the torch. It starts as she sits there, and brings copies of the chair and the table along.
+  nuvi_zoom_in: {
+    frames: 9,
+    labels: { midZoomOut: 5 },
+    layers: [
+      zoomed({ show: 'Doctorchair', held: 15, at: [2.7, 22.8], scale: 0.934 }, { at: [13.5, 460], scale: 3.74 }),
+      zoomed({ show: 'BN_tense_red_eye_sit_zoom', at: [0.8, -25.8] }, { at: [-11.9, 133], scale: 4.24 }),
+      zoomed({ show: 'laidTable', pivot: [416.3, 321.7], at: [0, 0], scale: 0.948 }, { at: [-14, 30], scale: 4 }),
+      zoomed({ show: 'eye_check_up_probar', name: 'barMc', at: [410, -60], scale: 0.667 }, { at: [320.2, -60] }),
+    ],
+    scripts: { 4: [stop, call('zoomEyesDone')], 8: [stop, call('midZoomOutDone')] },
+  },
+}

@@ -1,0 +1,220 @@
+// The girl in the eye tests: she agrees, answers, laughs off a mistake and gives a high five. Before the mirror she is seen from behind.
+import type { Clip } from '../../../stage/clip'
+import type { Layer, Library, SoundId, SymbolRecord } from '../../../stage/symbol'
+import { records } from '../../families'
+import { figure } from '../../figures'
+import { answers } from '../../speech_boxes/answers'
+import { type Speech, speechBox } from '../../speech_boxes/boxes'
+import { endOtherMoods } from '../mood_sounds'
+import { type Act, act, inTurn, type Posture, type Postures, saying, talking } from './acting'
+import { besideHer, besideHerHead, inHerFigure } from './clinic'
+import { cheering } from './gestures'
+import { frontMoods } from './moods'
+
+type Row = Omit<Act, 'outfit' | 'eyes'> & Partial<Pick<Act, 'eyes'>>
+
+const says = (box: Speech['box'], line: number, frames: Speech['frames'], scale = 0.92) =>
+  speechBox({ box, line, frames, ...besideHerHead, scale })
+
+const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { rise: 2.6, nod: -0.7 }, { bow: 2 }, { rise: 2.6, nod: -0.7 }, {})
+
+/** She laughs with her eyes shut from this frame on, until just before the last. */
+const giggles = (from: number, last: number) => ({ [from]: { show: 'BNeyered', held: 8 }, [last - 1]: { held: 0 } })
+
+const ok = (done: string): Row => ({
+  frames: 41,
+  eyes: 'BNeyered_look_docter',
+  postures: nodsTwice(40),
+  lips: { 9: 'pursed', 15: 'wide', 20: 'smiling', 23: 'calm' },
+  inFront: [says('texbnuviSTEP3', 1, [2, 9, 31, 38])],
+  scripts: saying(9, 'OkSound', 'okSND'),
+  done,
+})
+
+/** She tells the Doctor what she has seen in the machine. */
+const namesPicture = (line: number, until: number, heardUntil: number, voice: SoundId): Row => ({
+  frames: until + 9,
+  eyes: 'BNeyered_look_docterwithnodust',
+  postures: { ...inTurn([8, until], { rise: 2, nod: 5.2 }), [until + 8]: {} },
+  lips: talking('calm', [8, heardUntil]),
+  inFront: [says('texbnuviSTEP3', line, [0, 8, until, until + 8])],
+  scripts: saying(8, voice, `${voice}SND`),
+  done: 'beatuBeachTalkDone',
+})
+
+/** She says the word that her box shows, in the room or in the mirror. */
+function answer(box: string, last: number, heardUntil: number): Row {
+  const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2])
+  const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]![1], 'answerSND', false)
+  return {
+    frames: last + 1,
+    eyes: 'BNeye_redeyewithoutdirt',
+    postures: {
+      5: { rise: -2 },
+      ...inTurn([12, 18, 24, 30], { ...cheering.up, rise: 7, nod: 3 }, { ...cheering.up, rise: 2, nod: -1 }),
+      [last]: {},
+    },
+    lips: { ...talking('laughing', [9, heardUntil]), [last]: 'calm' },
+    // It is there before it is seen, so that it keeps the word that the game gives it.
+    inFront: [{ ...shown, name: 'textTalking', on: undefined, keys: { 2: {}, ...shown.keys } }],
+    scripts: { 9: sayIt },
+    done: 'numberTalkDone',
+  }
+}
+
+const handsMeet: Posture = { lean: -1, nod: 3, rise: 1, right: { wrist: [-112, -16], fingers: 168, hand: 'open' } }
+
+const highFive = (done: string): Row => ({
+  frames: 44,
+  eyes: 'BNeyered_look_docter',
+  mouth: 'laughing',
+  postures: {
+    6: { nod: -4.7, bow: 7, rise: -1 },
+    18: { lean: 2.9, nod: 5, rise: 2, right: { wrist: [-90, 16], fingers: 190, hand: 'open' } },
+    ...inTurn([23, 33], handsMeet),
+    43: {},
+  },
+  behind: [{ show: 'doctor_hifi', ...besideHer }],
+  inFront: [{ show: 'bang_effect', on: [23, 30], follow: 0, at: [-130, -88], scale: 0.9, turn: -10 }],
+  scripts: saying(19, 'HighFive', 'HighFiveSND'),
+  done,
+})
+
+/** After a dip she shakes her head and her hand on these frames. Then she laughs at herself. */
+function shakesHerHead(hand: 'pointing' | 'open', [dip, ...shakes]: readonly [number, ...number[]], last: number): Postures {
+  const wag = (nod: number, out: number, fingers: number): Posture => ({ nod, right: { wrist: [-out, 4], fingers, hand } })
+  return { [dip]: { nod: 4.5, bow: 5, rise: -3 }, ...inTurn(shakes, wag(7, 100, 186), wag(-8, 114, 148)), [last]: {} }
+}
+
+/** She taps her temple. With both hands up she would seem to cheer. */
+const concentrates = (nod: number, fingers: number): Posture => ({ nod, bow: 3, right: { wrist: [-115, -16], fingers, hand: 'pointing' } })
+
+const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
+
+const acts = records<Row>(
+  {
+    BN_step3d2: ok('okSayDone'),
+    BN_step3d2seconf: ok('okSay1Done'),
+    BN_step_3_d1: namesPicture(0, 34, 24, 'Beach'),
+    BN_step_3_d1copybeati1: namesPicture(3, 41, 34, 'Backyard'),
+    BN_step3num_col_: answer('texbnuviSTEP3copy', 38, 28),
+    BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, 32),
+    BN_step_3_hifi: highFive('hifiAnimDone'),
+    BN_step_3_hifinewone: highFive('hifiAnim1Done'),
+
+    BN_tense_red_eyenosay: {
+      frames: 40,
+      postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
+      lips: { 12: 'round', 16: 'wide', 19: 'pursed', 26: 'laughing', 37: 'calm' },
+      laterEyes: giggles(25, 39),
+      scripts: saying(12, 'NoSound', 'noSND'),
+      done: 'wrongReactionDone',
+    },
+    BN_tense_red_eyewrongsay: {
+      frames: 53,
+      postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
+      lips: { 11: 'pursed', 19: 'calm', 24: 'pursed', 27: 'round', 32: 'smiling', 36: 'laughing', 50: 'calm' },
+      laterEyes: giggles(33, 52),
+      scripts: saying(11, 'NuviWrong', 'wrongSND'),
+      done: 'wrongReactionDone',
+    },
+    BN_tense_red_eyefocussday: {
+      frames: 54,
+      postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(-6, 222), concentrates(-1, 190)), 53: {} },
+      lips: { ...talking('laughing', [14, 40]), 52: 'calm' },
+      laterEyes: giggles(40, 53),
+      scripts: saying(14, 'NuviFocus_DONE', 'focusSND'),
+      done: 'wrongReactionDone',
+    },
+
+    // The game plays her hurray. She is in the mirror, where all is smaller.
+    BNhurrycopyhrrytext: {
+      frames: 49,
+      eyes: 'BNeye_redeyewithoutdirt',
+      postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 48: {} },
+      lips: { 0: 'wide', 7: 'calm', 10: 'wide', 17: 'calm', 20: 'pursed', 24: 'laughing', 45: 'calm' },
+      inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], 1.25)],
+      done: 'yeahAnimDone',
+    },
+    BN_tense_step3_d3: {
+      frames: 64,
+      postures: { 4: { nod: 5.4, bow: 8, rise: -2.5 }, ...inTurn([13, 23, 34, 44, 54], proud, { ...proud, nod: -1.5, rise: 2 }), 63: {} },
+      lips: talking('calm', [12, 55]),
+      inFront: [says('texbnuviSTEP1', 5, [5, 12, 55, 62])],
+      scripts: saying(12, 'IhaveclearedTest', 'clearTestTalkSND'),
+      done: 'shapeTestTalkDone',
+    },
+  },
+  row => act({ outfit: 'seated', eyes: 'BNeyeredcopynodustnormal', ...row }),
+)
+
+/** The back of her head, which does just what her face does in the mirror. */
+const fromBehind = (pose: SymbolRecord): SymbolRecord => ({
+  frames: pose.frames,
+  get layers() {
+    return pose.layers.flatMap((layer): Layer[] => (layer.show === 'BNfacecopy' ? [{ ...layer, show: 'BNfaceback' }] : []))
+  },
+})
+
+export const frontEyeTests: Library = {
+  ...acts,
+  Mc_BN_level3sittingcopy: figure(
+    {
+      normal: 'BN_Normalsit_redeye',
+      lookAtDoc: 'BN_Normalsit_look_doc_redeyecwithdustcopy',
+      eyeDropAnim: 'BN_sob_eye_drop_sit',
+      waterInEyes: { show: 'BN_tense_eye_drop_wipe', name: 'baby' },
+      expTenseRed: 'BN_tense_red_eye_sit_qvm',
+      lookAtDocEye: 'BN_Normalsit_look_doc_redeye',
+      beatuBeachTalk: 'BN_step_3_d1',
+      beatuBeachTalk1: 'BN_step_3_d1copybeati1',
+      hifiAnim: 'BN_step_3_hifi',
+      hifiAnim1: 'BN_step_3_hifinewone',
+      laugh: 'BN_Laugh_redeye',
+      okSay: 'BN_step3d2',
+      okColor: 'BN_step3d2',
+      okGuess: 'BN_step3d2',
+      okSay1: 'BN_step3d2seconf',
+      numberTalk: { show: 'BN_step3num_col_', name: 'answer' },
+      numberTalk1: { show: 'BN_step3num_col_copy', name: 'answer' },
+      lookObjectAnim: 'BN_Normalsit_redeyelookatrightobject',
+      lookWrongObject: 'BN_Normalsit_redeyelookatrightobject',
+      noSay: 'BN_tense_red_eyenosay',
+      wrongSay: 'BN_tense_red_eyewrongsay',
+      focusSay: 'BN_tense_red_eyefocussday',
+      clap: 'BN_clap_redeye',
+      clap1: 'BN_clap_redeye',
+      clap2: 'BN_clap_redeye',
+      yeahAnim: 'BNhurrycopyhrrytext',
+      hurrayEnd: 'BNhurrycopyend',
+      shapeTestTalk: 'BN_tense_step3_d3',
+      ExpNormalGogg: 'BN_Normalsit_WITH_GOGLES',
+      endLaugh: 'BN_LaughendsiT_GOGLES',
+      lookAtGogls: 'BN_Normalsit_look_doc_redeyecwithdustcglass',
+    },
+    { place: inHerFigure, entered: endOtherMoods },
+  ),
+
+  ...records(
+    {
+      BN_Normalsit_redeyeback: frontMoods.BN_tense_red_eye_sit_qvm!,
+      BN_tense_step3_d3back: acts.BN_step3d2seconf!,
+      BN_tense_step3_d3backno: acts.BN_tense_red_eyenosay!,
+      BN_tense_step3_d3backwrong: acts.BN_tense_red_eyewrongsay!,
+      BN_tense_step3_d3backfocus: acts.BN_tense_red_eyefocussday!,
+      BN_tense_step3_d3backyeh: acts.BNhurrycopyhrrytext!,
+    },
+    fromBehind,
+  ),
+  Mc_BN_level3sittingback: figure(
+    {
+      normal: 'BN_Normalsit_redeyeback',
+      okChair: 'BN_tense_step3_d3back',
+      noSayChair: 'BN_tense_step3_d3backno',
+      wrongSayChair: 'BN_tense_step3_d3backwrong',
+      focusSayChair: 'BN_tense_step3_d3backfocus',
+      yeahChair: 'BN_tense_step3_d3backyeh',
+    },
+    { place: inHerFigure },
+  ),
+}

@@ -1,0 +1,93 @@
+// What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
+import type { Layer, Library } from '../../../stage/symbol'
+import { sway } from '../../stances'
+import { act, inTurn, type Posture } from './acting'
+import { type Arm, girl, nod, reach } from './rig'
+
+/** Both hands in the air, waving. */
+export const cheering = {
+  down: { right: { wrist: [-102, 9], fingers: 160, hand: 'open' }, left: { wrist: [103, 10], fingers: 160, hand: 'open' } },
+  up: { right: { wrist: [-98, -6], fingers: 170, hand: 'open' }, left: { wrist: [106, -3], fingers: 170, hand: 'open' } },
+} as const
+
+const both = ({ right, left }: { right: Arm; left: Arm }) => [reach('right', right), reach('left', left)]
+
+/** From her hands: on her cheek it would look like something that she has in her mouth. */
+const hurray: Layer[] = [1, -1].map(side => ({
+  show: 'HURRA',
+  on: [5],
+  follow: 0,
+  once: true,
+  at: [132 * side, -66],
+  turn: -58 * side,
+  scale: [1.2 * side, 1.2],
+}))
+
+/** She throws up her hands, waves them, and has them down again by the last frame. */
+const cheer = (done: string) =>
+  act({
+    frames: 39,
+    outfit: 'seated',
+    eyes: 'BNeyered',
+    mouth: 'laughing',
+    postures: { ...inTurn([5, 11, 16, 22, 27, 32], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 38: {} },
+    inFront: hurray,
+    done,
+  })
+
+/** Wide and high enough to be seen above the table. */
+const clapping = (out: number, fingers: number, body: Posture): Posture => ({
+  ...body,
+  right: { wrist: [-out, 58], fingers, hand: 'clapping' },
+  left: { wrist: [out, 58], fingers, hand: 'clapping' },
+})
+
+/** Her hands fly to her cheeks. */
+export const frightened = {
+  right: { wrist: [-42, 44], fingers: 205, hand: 'shocked' },
+  left: { wrist: [42, 43], fingers: 205, hand: 'shocked' },
+} as const
+
+/** Her fists at the corners of her eyes, and on them. */
+export const rubbing = {
+  out: { right: { wrist: [-54, -20], fingers: -105, hand: 'rubbing' }, left: { wrist: [54, -21], fingers: -98, hand: 'rubbing' } },
+  in: { right: { wrist: [-37, -18], fingers: -140, hand: 'rubbing' }, left: { wrist: [36, -18], fingers: -140, hand: 'rubbing' } },
+} as const
+
+export const frontActs: Library = {
+  /** A burst of rays and stars. */
+  HURRA: {
+    frames: 18,
+    layers: [{ show: 'DSDDF', at: [-27, 0], pivot: [-33, -1.5], keys: { 9: { scale: 1.5 }, 17: { scale: 1.6, alpha: 0 } } }],
+  },
+  BN_sit_tense_eye_rubcopy: sway(
+    girl({
+      outfit: 'seated',
+      eyes: { show: 'BNeyetense_0001', held: 7 },
+      mouth: 'sad',
+      holds: both(rubbing.out),
+    }),
+    17,
+    [both(rubbing.in), nod(0, [0, 2.4])],
+  ),
+  BN_shoking: act({
+    frames: 52,
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eyewithoutdirt',
+    mouth: 'shocked',
+    postures: inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened),
+  }),
+  BN_clap_redeye: act({
+    frames: 61,
+    outfit: 'seated',
+    eyes: { show: 'BNeyered', held: 8 },
+    mouth: 'laughing',
+    postures: inTurn(
+      [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],
+      clapping(78, 168, { rise: 8, nod: -2 }),
+      clapping(16, 215, { rise: 12, nod: 3 }),
+    ),
+  }),
+  BNhurry: cheer('yeahAnimDone3'),
+  BNhurrycopyend: cheer('hurrayEndDone'),
+}

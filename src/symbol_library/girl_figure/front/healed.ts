@@ -1,0 +1,80 @@
+// The mirror shows her that her eyes are healed: she cheers, says so, and asks the cat to dance.
+import type { Library } from '../../../stage/symbol'
+import { play } from '../../../stage/verbs'
+import { type Speech, speechBox } from '../../speech_boxes/boxes'
+import { sparklingEyes } from '../sparkles'
+import { act, inTurn, type Posture, talking } from './acting'
+import type { Arm } from './rig'
+
+const mirrorLow: Arm = { wrist: [84, 102], fingers: 72, hand: 'withMirror' }
+const mirrorUp: Arm = { wrist: [112, 42], fingers: 118, hand: 'withMirror' }
+const seesHerself: Arm = { ...mirrorUp, hand: 'withReflection' }
+
+const cheers = (y: number, more: Posture): Posture => ({
+  right: { wrist: [-108, y], fingers: 155, hand: 'raised' },
+  left: { wrist: [116, y], fingers: 105, hand: 'withReflection' },
+  ...more,
+})
+const hurray = cheers(6, { nod: 3.5 })
+
+/** Her right hand goes up as she speaks, and beats time to her words. */
+const speaks = (frames: readonly number[], left?: Arm) =>
+  inTurn(
+    frames,
+    { right: { wrist: [-104, 40], fingers: 140, hand: 'raised' }, left, nod: 5.6 },
+    { right: { wrist: [-106, 48], fingers: 124, hand: 'raised' }, left, nod: 2.5, rise: 2 },
+  )
+
+/** Her box stands on the side of the door, between the banner and the cat. */
+const says = (line: number, frames: Speech['frames']) => [
+  speechBox({ box: 'texbnuviSTEP4', line, frames, from: [96, -20], to: [130, -34], scale: 1.6, mirrored: true }),
+]
+
+export const frontHealed: Library = {
+  BN_step4handmirror: act({
+    frames: 80,
+    outfit: 'holiday',
+    eyes: 'BNeyedn',
+    laterEyes: { 50: { show: 'BNeye' } },
+    postures: {
+      0: { left: mirrorLow },
+      6: { left: mirrorLow, nod: -1.5 },
+      ...inTurn([15, 26], { left: mirrorUp, nod: 1 }),
+      32: { left: { ...mirrorUp, fingers: 108 }, nod: -3.7 },
+      ...inTurn([40, 45], { left: seesHerself, nod: 3.5 }),
+      50: { left: seesHerself, nod: -3.4 },
+      ...inTurn([56, 62, 68, 73, 79], hurray, cheers(-9, { nod: 4.7, rise: 6, hop: 30 })),
+    },
+    lips: { 36: 'laughing' },
+    inFront: sparklingEyes(24, 2),
+    scripts: { 61: play('NuviHurray', 'hurraySND') },
+    done: 'marriorAnimDone',
+  }),
+  BN_step4d5: act({
+    frames: 110,
+    outfit: 'holiday',
+    eyes: 'BNeye',
+    postures: {
+      0: hurray,
+      9: { left: mirrorLow },
+      13: { left: mirrorLow, nod: -5.5 },
+      ...speaks([22, 40, 58, 76, 93], mirrorLow),
+      102: { left: mirrorLow },
+      109: {},
+    },
+    lips: { 0: 'laughing', 9: 'calm', ...talking('laughing', [22, 101]), 102: 'calm' },
+    inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99])],
+    scripts: { 22: play('HurrayMyitchyeyesarehealed') },
+    done: 'marriorTalkDone',
+  }),
+  BN_step4d6: act({
+    frames: 104,
+    outfit: 'holiday',
+    eyes: 'BNeyelook_sela',
+    postures: { 5: { nod: -5.5 }, ...speaks([14, 34, 54, 74, 94]), 103: {} },
+    lips: { ...talking('laughing', [14, 102]), 103: 'calm' },
+    inFront: says(3, [7, 14, 94, 101]),
+    scripts: { 14: play('NowIdontwearglasses') },
+    done: 'danceTalkDone',
+  }),
+}

@@ -1,0 +1,28 @@
+// The girl back from the basin: she hears from Mom that her eyes are still red, and says OK.
+import type { Library } from '../../../stage/symbol'
+import { call, play, stop } from '../../../stage/verbs'
+import { figure } from '../../figures'
+import { speechBox } from '../../speech_boxes/boxes'
+import { moving, sway } from '../../stances'
+import { endOtherMoods } from '../mood_sounds'
+import { breathe, girl, head } from './rig'
+
+const sad = girl({ eyes: ['Bnvieye34redeyesad_with_dirtlookatmom_L', 'Bnvieye34redeyesad_with_dirtlookatmom_R'], mouth: 'sad' })
+const tilted = [breathe(1), head({ at: [1.6, -73.2], turn: 3.7 })]
+
+export const threeQuarterBathroom: Library = {
+  Mc_BabystndFstep1copy: figure(
+    { normal: 'Babystndstp1normalLcopy', ExpTenseBack: 'Babystndstp1sadlookatmom', okSay: 'Babystndstp1sadlookatmomok' },
+    { place: { at: [-2.4, -55.2] }, entered: endOtherMoods },
+  ),
+  Babystndstp1normalLcopy: sway(girl({ eyes: ['Bnvieye34redeye_with_dirt_L', 'Bnvieye34redeye_with_dirt_R'] }), 24, tilted),
+  Babystndstp1sadlookatmom: sway(sad, 24, tilted),
+  Babystndstp1sadlookatmomok: {
+    frames: 47,
+    layers: [
+      ...moving(sad, { 10: [tilted, { mouth: { held: 8 } }], 15: [tilted, { mouth: { held: 2 } }], 23: [], 34: tilted, 46: [] }),
+      speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-60, -130], to: [-20, -195], scale: 1.7 }),
+    ],
+    scripts: { 10: play('OkSound', 'okSND'), 46: [stop, call('okSayDone')] },
+  },
+}

@@ -1,0 +1,98 @@
+// The girl on her way to bed, and in it. Under the blanket only her head moves.
+import { type Layer, type Library, rest } from '../../../stage/symbol'
+import { call, play, stop } from '../../../stage/verbs'
+import { records } from '../../families'
+import { figure } from '../../figures'
+import { speechBox } from '../../speech_boxes/boxes'
+import { moving, sway } from '../../stances'
+import { endOtherMoods } from '../mood_sounds'
+import { girl, type Look, nod } from './rig'
+
+const lying = (look: Look) => girl({ outfit: 'inBed', ...look })
+
+const calm = records<[eyes: string, turn: number]>(
+  {
+    Babystndstp4normalLsleepinggoggles: ['Bnvieyegoggles', -2.6],
+    Babystndstp4normalLsleeping: ['Bnvieyecopy2red', -4.3],
+    Babystndstp4normalLlookmom1: ['Bnvieyelookmom1', -4.3],
+  },
+  ([eyes, turn]) => sway(lying({ eyes }), 27, nod(turn)),
+)
+
+const restless = records(
+  {
+    Babystndstp4TENSsleepinggoggles: 'BnvieyegogglesTENSred',
+    Babystndstp4sob_sleepinggoggles: 'BnvieyegogglesSOBred',
+    Babystndstp4TENSsleeping: 'BnvieyeTENSred',
+    Babystndstp4sobsleeping: 'BnvieyeSOBred',
+  },
+  eyes => sway(lying({ eyes, mouth: 'sad' }), 23, nod(-2.4, [0, 3])),
+)
+
+/** The bed turns her; what is to be read is turned back. */
+const level = { turn: -31.8 }
+
+const asleep = sway(lying({ eyes: { show: 'Bnvieyelookmom1', held: 8 } }), 25, nod(0, [0.5, 2.6]))
+
+const sleepMark: Layer = { show: 'Symbol44', at: [0, 0], scale: 0.7 }
+const halfWay = { at: [6, -26], scale: 1 } as const
+const gone = { at: [16, -52], scale: 1.3, alpha: 0 } as const
+
+export const threeQuarterBed: Library = {
+  /** As the pointer carries her: standing to the bed, and from there to her pillow. */
+  Mc_BabystndFstep_drag: {
+    frames: 2,
+    layers: [
+      { show: 'BN_Normalbagstep41', held: 0, on: [0, 0] },
+      ...moving(girl({ outfit: 'carriedToBed', eyes: 'Bnvieyegoggles' })).map((part): Layer => ({ ...part, on: [1, 1] })),
+    ],
+    scripts: { 0: stop },
+  },
+
+  Mc_BabystndFstep_4sleeping: figure(
+    {
+      ExpNormalGog: 'Babystndstp4normalLsleepinggoggles',
+      ExpTenseGog: 'Babystndstp4TENSsleepinggoggles',
+      ExpSobbingGog: 'Babystndstp4sob_sleepinggoggles',
+      ExpNormalNG: 'Babystndstp4normalLsleeping',
+      ExpTenseNG: 'Babystndstp4TENSsleeping',
+      ExpSobbingNG: 'Babystndstp4sobsleeping',
+      goodNightSay: 'Babystndstp4d4',
+      lookAtMom1: 'Babystndstp4normalLlookmom1',
+      sleepingAnim: 'Babystndstp4sleeping',
+    },
+    {
+      moods: [
+        ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'],
+        ['ExpNormalNG', 'ExpTenseNG', 'ExpSobbingNG'],
+      ],
+      place: { at: [-2.4, -55.2] },
+      entered: endOtherMoods,
+    },
+  ),
+  ...calm,
+  ...restless,
+
+  /** She says good night. */
+  Babystndstp4d4: {
+    frames: 37,
+    layers: [
+      ...moving(
+        lying({ eyes: 'Bnvieyelookmom1' }),
+        { 7: nod(-8), 31: nod(-8), 36: [] },
+        { mouth: { 7: { show: 'leaps34lipsing', follow: 7 }, 31: { held: 0 } } },
+      ),
+      { ...speechBox({ box: 'texbnuviSTEP4', line: 1, frames: [1, 7, 29, 34], from: [-90, 0], to: [-134, 4], scale: 1.55 }), ...level },
+    ],
+    scripts: { 7: play('GoodNight'), 36: [stop, call('goodNightSayDone')] },
+  },
+  Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-250, 40], scale: 2.2, ...level }] },
+  /** Two letters rise from her, one after the other, and fade. */
+  Symbol43: {
+    frames: 50,
+    layers: [
+      { ...sleepMark, keys: { 25: halfWay, 49: gone } },
+      { ...sleepMark, ...halfWay, keys: { 24: gone, 25: { ...sleepMark, alpha: 1, jump: true }, 49: rest } },
+    ],
+  },
+}

@@ -1,0 +1,98 @@
+// The girl in the garden, seen three-quarters: how she stands there in each mood, before the storm and after it.
+import type { Library } from '../../../stage/symbol'
+import { callOnPass } from '../../../stage/verbs'
+import { type Move, moving, sway } from '../../stances'
+import { reach } from './arms'
+import { arms, breathe, eyesShut, girl, head, type Look, type Part } from './rig'
+
+const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
+const soreHead = head({ at: [0.2, -75.8], turn: 2.7 })
+
+export const clapping: Look = {
+  mouth: 'cheering',
+  holds: [
+    reach('far', { elbow: [-58, 74], wrist: [-34, 46], hand: 'open', fingers: 190, painted: true }),
+    reach('near', { elbow: [56, 76], wrist: [22, 48], hand: 'open', fingers: 165 }),
+  ],
+  inFront: ['farForearm', 'nearForearm', 'farHand', 'nearHand'],
+}
+
+export const clap: Move<Part> = [
+  breathe(2),
+  head({ at: [6, -76.7], turn: 5.7 }),
+  reach('far', { elbow: [-58, 74], wrist: [-16, 50], hand: 'open', fingers: 200, painted: true }),
+  reach('near', { elbow: [56, 76], wrist: [4, 52], hand: 'open', fingers: 155 }),
+]
+
+/** Her face bent, and her near hand held before her shut eyes. */
+export const shielding: Move<Part> = [
+  head({ at: [-21.9, -63.4], turn: -10.2 }),
+  reach('near', { elbow: [73, 8], wrist: [20, -25], hand: 'open', fingers: 118, handSize: 1.6 }),
+]
+
+/** Both hands over her eyes. */
+const handsOnEyes: Look = {
+  eyes: eyesShut,
+  mouth: 'sad',
+  dusty: true,
+  holds: [shielding, reach('far', { elbow: [-77, 40], wrist: [-86, -13], hand: 'open', fingers: 228, handSize: 1.6, painted: true })],
+  inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
+}
+
+const handsRubbing: Look = {
+  ...handsOnEyes,
+  holds: [
+    shielding,
+    reach('far', { elbow: [-77, 40], wrist: [-76, -8], hand: 'fist', fingers: 200, handSize: 1.4, painted: true }),
+    reach('near', { elbow: [73, 9], wrist: [12, -24], hand: 'fist', fingers: 140, handSize: 1.4 }),
+  ],
+}
+
+export const threeQuarterMoods: Library = {
+  Babystndstp1normalL: sway(girl({}), 24, [breathe(1), head({ at: [1.6, -73.2], turn: 3.7 })]),
+  Babystndstp1laughL: sway(girl({ mouth: 'laughing' }), 13, [breathe(2.7), head({ at: [1.6, -76.7] })]),
+  Babystndstp1watchL_01: sway(girl({ eyes: 'Eyeblinkwacth1_01', mouth: 'laughing' }), 24, [
+    breathe(1.7),
+    head({ at: [1.7, -76.7], turn: 3.5 }),
+  ]),
+  Babystndstp1tenseL: sway(girl({ eyes: 'Eyebkinkwatchtense_01', mouth: 'sad' }), 25, [breathe(2), head({ at: [-1.5, -76.7] })]),
+  Babystndstp1sobL: sway(girl({ eyes: 'Eyeblinksobbing_001', mouth: 'sad' }), 20, [breathe(4), head({ at: [2.6, -78.2], turn: 4.5 })]),
+  Babystndstp1clapL: sway(girl(clapping), 11, clap),
+
+  Babystndstp1tens_red_eyes: sway(girl(sore), 25, [breathe(2), soreHead]),
+  // Mom holds her hand.
+  Babystndstp1tens_red_eyescopy: sway(
+    girl({ ...sore, holds: reach('near', { elbow: [80, 20], wrist: [105, -27], hand: 'gripping', fingers: -165 }) }),
+    25,
+    [breathe(2, arms), soreHead],
+  ),
+  Babystndstp1tens_red_eyeslookatmom: sway(
+    girl({ ...sore, eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'] }),
+    25,
+    [breathe(2), soreHead],
+  ),
+  Babystndstp1_hand_on_eyes: sway(girl(handsOnEyes), 27, [
+    breathe(1.2, ['farHand', 'nearHand']),
+    head({ at: [-24.8, -60.1], turn: -11.9 }, 'farHand', 'nearHand'),
+  ]),
+  Babystndstp1_eyes_rubbingcopy: {
+    ...sway(girl(handsRubbing), 27, [
+      breathe(1.2),
+      head({ at: [-23, -61.4], turn: -10.9 }),
+      reach('far', { elbow: [-77, 39], wrist: [-67, -13], hand: 'fist', fingers: 185, handSize: 1.4, painted: true }),
+      reach('near', { elbow: [72, 6], wrist: [2, -28], hand: 'fist', fingers: 155, handSize: 1.4 }),
+    ]),
+    scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },
+  },
+
+  /** Carried together with Mom, who holds her hand: nothing but her eyes moves. */
+  Babystndstpdrag: {
+    layers: moving(
+      girl({
+        ...sore,
+        eyes: ['Eyebkinknormalreddust', 'Eyeblinknormalreddust'],
+        holds: reach('far', { elbow: [-76, 28], wrist: [-114, -9], hand: 'gripping', fingers: 155 }),
+      }),
+    ),
+  },
+}

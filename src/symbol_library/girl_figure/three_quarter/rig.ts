@@ -1,0 +1,97 @@
+// The girl seen three-quarters, put together: how she stands, and how head and body move as one.
+import type { Layer, Placement, Point } from '../../../stage/symbol'
+import { type Body, ledBy, type Move, posed, together } from '../../stances'
+import { reach } from './arms'
+import { goggles } from './eyes'
+
+/** `hair` is the frame of the hair sheet. */
+const outfits = {
+  outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
+  onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
+  seatedAtHome: { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 },
+  carriedToBed: { legs: 'nvi34legsit_1copy2', dress: 'Baby34Dresscopy', hair: 0 },
+  inBed: { legs: 'nvi34legsit_1copy', dress: 'Baby34Dresscopy', hair: 0 },
+}
+
+const eveningSleeves = { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } } as Move<Part>
+
+/** She stands at ease. */
+const standing = {
+  legs: { at: [-11.8, 179.7] },
+  ...reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'farRelaxed', fingers: 8 }),
+  body: { show: 'bclbodycopy', at: [14.9, 129.1], scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
+  dress: { at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
+  ...reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 }),
+  face: { show: 'baby_face', at: [-1.5, -73.6], scale: [1.56, 1.52], turn: 1.5 },
+  mouth: { show: 'leaps34', at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
+  hair: { show: 'babyhairL', at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
+} satisfies Record<string, Layer>
+
+const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -47.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
+
+export type Part = keyof typeof standing | 'eyes' | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
+export type Girl = Body<Part> & Readonly<Record<keyof typeof standing, Layer>>
+
+/** Frames of the mouth sheet. */
+const mouths = { calm: 0, laughing: 1, sad: 3, cheering: 5 }
+
+export interface Look {
+  outfit?: keyof typeof outfits
+  /** A clip of both eyes; as a layer it can be held at a frame. Or a clip for each eye. */
+  eyes?: string | Layer | readonly [right: string, left: string]
+  mouth?: keyof typeof mouths
+  /** Dust from the storm on her face. */
+  dusty?: true
+  goggles?: true
+  /** How she holds herself, where that is otherwise than at ease. */
+  holds?: Move<Part>
+  /** What is in front of her face, from back to front. */
+  inFront?: readonly Part[]
+}
+
+export const eyesShut: Layer = { show: 'Bnvieyetens', held: 8 }
+
+function placed(eyes: NonNullable<Look['eyes']>): Body<Part> {
+  const at = onHerFace.eyes
+  if (typeof eyes === 'string') return { eyes: { show: eyes, at } }
+  return 'length' in eyes ? { leftEye: { show: eyes[1], at }, rightEye: { show: eyes[0], at } } : { eyes: { ...eyes, at } }
+}
+
+export function girl(look: Look): Girl {
+  const { outfit = 'outdoors', eyes = ['Bnvieye_R', 'Bnvieye_L'], mouth = 'calm', dusty, holds = [], inFront = [] } = look
+  const { legs, dress, hair } = outfits[outfit]
+  const her: Girl = {
+    ...standing,
+    legs: { ...standing.legs, show: legs },
+    dress: { ...standing.dress, show: dress },
+    mouth: { ...standing.mouth, held: mouths[mouth] },
+    hair: { ...standing.hair, held: hair },
+    ...placed(eyes),
+    ...(look.goggles && { goggles: { ...goggles, at: onHerFace.goggles } }),
+    ...(dusty && { dust: { show: 'face_dirtcopy', at: onHerFace.dust, scale: [0.917, 0.966], skew: [3.7, -176.3] } }),
+  }
+  const backToFront = Object.entries(her).sort(([a], [b]) => inFront.indexOf(a as Part) - inFront.indexOf(b as Part))
+  return posed(Object.fromEntries(backToFront) as Girl, [holds, dress === 'Baby34Dresscopy' ? eveningSleeves : []])
+}
+
+const onHerHead: readonly Part[] = ['mouth', 'hair', 'eyes', 'leftEye', 'rightEye', 'dust', 'goggles']
+
+/** Her whole head goes where her face is put, with the hands that she holds to it. */
+export const head = (face: Placement, ...hands: readonly Part[]) => ledBy<Part>('face', [...onHerHead, ...hands])(face)
+
+/** Her head turns about the neck. Clockwise lifts her face. */
+export const nod = together<Part>(['face', ...onHerHead], [0, 20])
+
+export const arms = ['farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand'] as const
+
+/** She breathes in: her arms rise by so much, but for what holds on to something, and her dress and her body stretch. */
+export const breathe = (by: number, holdingOn: readonly Part[] = []): Move<Part> => [
+  together(
+    arms.filter(part => !holdingOn.includes(part)),
+    [0, 0],
+  )(0, [0, -by]),
+  {
+    body: { at: [14.9, 129.1 - by / 2], scale: [1.191, 1.184 + by / 150] },
+    dress: { at: [1.6, 111.4 - by * 0.6], scale: [1.56, 1.512 + by / 120] },
+  },
+]

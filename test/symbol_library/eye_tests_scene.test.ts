@@ -1,0 +1,111 @@
+// The scene of level 4: what a child sees is where a tap counts, and nothing jumps or starts by itself.
+import { expect, test } from 'vitest'
+import type { Part } from '../../src/stage/part'
+import type { Point } from '../../src/stage/symbol'
+import { library } from '../../src/symbol_library'
+import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
+import { fingertip } from '../../src/symbol_library/level_scenes/hands'
+import { nodeStage } from '../../tools/look/node_stage'
+
+const top = 'tableMc.sqrTable'
+
+/** The room with everything put away, and what is heard from then on. */
+function room() {
+  const heard: string[] = []
+  const stage = nodeStage(library, { call: name => void heard.push(name), play: sound => void heard.push(sound), stopSound() {} })
+  const scene = stage.create('Step4')
+  stage.root.add(scene)
+  const ticks = (count: number) => {
+    for (let tick = 0; tick < count; tick++) stage.tick()
+  }
+  ticks(1)
+  for (const name of ['eyeMachine', 'bttlTowelMc', 'sparkAnim', 'darkMc', 'chairMc']) scene.part(name).stopAt('blank')
+  heard.length = 0
+  return { scene, heard, ticks }
+}
+
+/** On the stage: the middle of what a part draws, and four points towards its corners. */
+function allOver(part: Part, reach = 0.45): Point[] {
+  const [left, upper, right, lower] = part.box()!
+  const at = (across: number, down: number) => part.toStage([left + (right - left) * across, upper + (lower - upper) * down])
+  return [at(0.5, 0.5), ...[-reach, reach].flatMap(across => [-reach, reach].map(down => at(0.5 + across, 0.5 + down)))]
+}
+
+test.each([
+  ['handNumberAnim', 'plate', digitKeyPlaces.fingers],
+  ['visualNumAnim', 'vPannel', digitKeyPlaces.plates],
+  ['colorBoxAnim', 'colorPannel', colourKeyPlaces],
+])('at "%s" a tap anywhere on a drawn key counts for that key alone', (label, board, places: Readonly<Record<string, Point>>) => {
+  const { scene, ticks } = room()
+  scene.part(top).stopAt(label)
+  ticks(20)
+  const names = Object.keys(places)
+  for (const [name, [x, y]] of Object.entries(places)) Object.assign(scene.part(name), { x, y })
+  for (const name of names)
+    for (const point of allOver(scene.part(`${top}.${label}_mc.${board}.${name}`)))
+      expect(names.filter(key => scene.part(key).hits(point))).toEqual([name])
+})
+
+test('a tap on a glowing arrow holds that arrow alone', () => {
+  const { scene, ticks } = room()
+  const pad = scene.part('arrowMcNew')
+  pad.stopAt(16)
+  const arrows = ['arrwUp', 'arrwDwn', 'arrwLeft', 'arrwRight'].map(name => pad.part(name))
+  const taps = arrows.map(arrow => allOver(arrow.children[1]!, 0.35))
+  for (const arrow of arrows) arrow.stopAt(1)
+  ticks(1)
+  for (const [i, points] of taps.entries())
+    for (const point of points) expect(arrows.filter(arrow => arrow.hits(point)).map(({ name }) => name)).toEqual([arrows[i]!.name])
+})
+
+test.each([
+  ['rightBtnLbl', 'eyeMachine.greenMachine.rMc'],
+  ['leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
+  ['downArrowLbl', 'arrowMcNew.arrwDwn'],
+  ['eyeHitLbl', 'hitEyesPlace'],
+  ['tearLbl', 'hitWat2Place'],
+  ['momLbl', 'mom'],
+  ['momStandLbl', 'hitMomStand'],
+  ['paperLbl', 'hitPaper'],
+])('the hand at "%s" taps on %s', (label, path) => {
+  const { scene } = room()
+  for (const name of ['eyeMachine', 'arrowMcNew']) scene.part(name).stopAt(16)
+  scene.part('hand1').stopAt(label)
+  const tap = scene.part('hand1').children[0]!.toStage(fingertip)
+  expect(scene.part(path).hits(tap)).toBe(true)
+})
+
+test.each(['moveUpStart', 'moveDownStart', 'moveLeftStart', 'moveRightStart'])('the joystick holds "%s" until it is let go', label => {
+  const { scene, ticks } = room()
+  scene.part('eyeMachine').stopAt(16)
+  const joystick = scene.part('eyeMachine.greenMachine.joystick')
+  ticks(1)
+  const upright = joystick.box()
+  joystick.playFrom(label)
+  ticks(30)
+  expect([joystick.currentLabel, joystick.playing]).toEqual([label, false])
+  expect(joystick.box()).not.toEqual(upright)
+  joystick.play()
+  ticks(30)
+  expect([joystick.currentFrame, joystick.box()]).toEqual([0, upright])
+})
+
+test.each([
+  ['bttlTowelMc', ['towelMc', 'blueBttl']],
+  [`${top}.gogalBttlAnim_mc`, ['blueBttl1', 'goggleMc']],
+])('what pops up in %s ends where the things stand that take over', (path, things) => {
+  const { scene } = room()
+  const popUp = scene.part(path)
+  popUp.stopAt(15)
+  expect(popUp.children.map(copy => allOver(copy))).toEqual(things.map(name => allOver(scene.part(name))))
+})
+
+test('the mirror opens with nothing starting by itself, and closes on the room', () => {
+  const { scene, heard, ticks } = room()
+  scene.play()
+  ticks(60)
+  expect(heard).toEqual(['anotherScreenAppear'])
+  scene.playFrom('screenGoOut1')
+  ticks(11)
+  expect([heard.at(-1), scene.currentFrame, scene.playing]).toEqual(['zoomOutAllMcDone', 0, false])
+})

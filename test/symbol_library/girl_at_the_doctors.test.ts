@@ -1,0 +1,130 @@
+// Nuvi at the clinic and in the eye tests: the story waits for her callbacks, and what should meet does meet.
+import { expect, test } from 'vitest'
+import type { Clip } from '../../src/stage/clip'
+import type { Point } from '../../src/stage/symbol'
+import { library } from '../../src/symbol_library'
+import { trace } from '../../src/symbol_library/stances'
+import { nodeStage } from '../../tools/look/node_stage'
+
+function watch(symbol: string) {
+  const news: string[] = []
+  let tick = 0
+  const stage = nodeStage(library, {
+    call: name => news.push(`${tick} ${name}`),
+    play: sound => news.push(`${tick} ${sound}`),
+    stopSound() {},
+  })
+  const clip = stage.create(symbol) as Clip
+  stage.root.add(clip)
+  /** What is heard and called in so many ticks from now on. */
+  const during = (ticks: number) => {
+    for (tick = 0; tick < ticks; tick++) stage.tick()
+    return news.splice(0)
+  }
+  return { clip, during }
+}
+
+const onChair = 'Mc_BN_level2sitting'
+const tested = 'Mc_BN_level3sittingcopy'
+
+test.each([
+  [onChair, 'docNuviAnim', ['29 Dontrubyoureyes', '73 docNuviAnimDone']],
+  [onChair, 'eatLollipop', ['11 LollipopSound', '30 LollipopSound', '77 LollipopSound', '96 LollipopSound', '124 eatLollipopDone']],
+  [onChair, 'dntTestTalk', ['11 WontTreatment', '94 dntTestTalkDone']],
+  [onChair, 'yeahAnim', ['38 yeahAnimDone3']],
+  [tested, 'eyeDropAnim', ['89 eyeDropAnimDone']],
+  [tested, 'beatuBeachTalk', ['8 Beach', '42 beatuBeachTalkDone']],
+  [tested, 'beatuBeachTalk1', ['8 Backyard', '49 beatuBeachTalkDone']],
+  [tested, 'hifiAnim', ['19 HighFive', '43 hifiAnimDone']],
+  [tested, 'hifiAnim1', ['19 HighFive', '43 hifiAnim1Done']],
+  [tested, 'okColor', ['9 OkSound', '40 okSayDone']],
+  [tested, 'okSay1', ['9 OkSound', '40 okSay1Done']],
+  [tested, 'lookWrongObject', ['24 lookObjectAnimDone']],
+  [tested, 'noSay', ['12 NoSound', '39 wrongReactionDone']],
+  [tested, 'wrongSay', ['11 NuviWrong', '52 wrongReactionDone']],
+  [tested, 'focusSay', ['14 NuviFocus_DONE', '53 wrongReactionDone']],
+  [tested, 'yeahAnim', ['48 yeahAnimDone']],
+  [tested, 'hurrayEnd', ['38 hurrayEndDone']],
+  [tested, 'shapeTestTalk', ['12 IhaveclearedTest', '63 shapeTestTalkDone']],
+])('%s at "%s" is heard and calls back once, also the second time', (figure, label, expected) => {
+  const { clip, during } = watch(figure)
+  for (const _ of [1, 2]) {
+    clip.stopAt('blank')
+    clip.stopAt(label)
+    expect(during(300)).toEqual(expected)
+  }
+})
+
+test('Mom and Nuvi wait behind the door until they are let in', () => {
+  const { clip, during } = watch('nuvi_mom_door_in')
+  clip.stopAt('blank')
+  expect([during(30), clip.box()]).toEqual([[], null])
+  clip.playFrom(1)
+  expect(during(60)).toEqual(['3 AppearSound', '12 comeInBothDone'])
+})
+
+test('the close-up waits for the torch, and its meter stays where the game has put it', () => {
+  const { clip, during } = watch(onChair)
+  clip.stopAt('zoomEyes')
+  const meter = clip.part('baby.barMc')
+  expect([during(60), meter.currentFrame]).toEqual([['4 zoomEyesDone'], 0])
+  meter.stopAt('endLevel')
+  clip.part('baby').playFrom('midZoomOut')
+  expect([during(60), meter.currentLabel]).toEqual([['2 midZoomOutDone'], 'endLevel'])
+})
+
+test('she shows and says each answer that she is given, one after the other', () => {
+  const { clip, during } = watch(tested)
+  for (const [pose, label, word, voice, end] of [
+    ['numberTalk', 'sqaure', 'Square', 'SquareSay', 38],
+    ['numberTalk', 'one', 'One', 'OneSay', 38],
+    ['numberTalk1', 'Lbl100', 'A hundred', 'HumdredSay', 40],
+    ['numberTalk1', 'Lbl7', 'Seven', 'SevenSay', 40],
+    ['numberTalk', 'pink', 'Pink', 'PinkSay', 38],
+  ] as const) {
+    clip.stopAt('expTenseRed')
+    clip.stopAt(pose)
+    const box = clip.part('answer.textTalking')
+    box.stopAt(label)
+    expect(during(60)).toEqual([`9 ${voice}`, `${end} numberTalkDone`])
+    expect(box.children.at(-1)).toHaveProperty('words', word)
+  }
+})
+
+test('a tear that has been dabbed stays faint while she breathes', () => {
+  const { clip, during } = watch(tested)
+  clip.stopAt('waterInEyes')
+  clip.part('baby.wat1').alpha = 0.4
+  during(60)
+  expect([clip.part('baby.wat1').alpha, clip.part('baby.wat2').alpha]).toEqual([0.4, 1])
+})
+
+/** Where a point of a symbol lies on a frame, seen through these symbols from the outermost in. Of two layers alike it takes the front one, unless told otherwise. */
+function placeOf([outer, inner, ...deeper]: readonly string[], point: Point, frame: number, which: 'front' | 'back' = 'front'): Point {
+  if (!inner) return point
+  const { frames = 1, layers } = library[outer!]!
+  const layer = layers.filter(({ show }) => show === inner).at(which === 'front' ? -1 : 0)!
+  const inside = placeOf([inner, ...deeper], point, layer.held ?? frame, which)
+  return trace(layer, inside, frames)[Math.min(frame, frames - 1)]!
+}
+
+const apart = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(x - otherX, y - otherY)
+
+test.each([23, 33])("on frame %i of the high five her palm lies on the Doctor's", frame => {
+  const hers = placeOf(['BN_step_3_hifi', 'BNpam'], [6, 4], frame)
+  const his = placeOf(['BN_step_3_hifi', 'doctor_hifi', 'rhandpalm_146'], [0, 14], frame, 'back')
+  expect(apart(hers, his)).toBeLessThan(22)
+})
+
+test.each([
+  [
+    ['nuvi_r_eye_check_up', 'nuvi_eye_check_up_1_r', 'BNeyeredrcheck'],
+    [-90.9, -71.65],
+  ],
+  [
+    ['nuvi_l_eye_check_up', 'nuvi_eye_check_up_1l', 'BNeyeredlcheck'],
+    [-78.75, -68.4],
+  ],
+] as const)('in %s her pupil lies where the marker of the eye machine comes to rest', (closeUp, marker) => {
+  expect(apart(placeOf(['eyecheck_machin_02', ...closeUp, '_01'], [48, 48], 8), marker)).toBeLessThan(2)
+})
