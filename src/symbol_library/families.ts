@@ -1,6 +1,16 @@
 // Ways to write many symbols as rows.
-import type { Key, Layer, Library, SymbolRecord } from '../stage/symbol'
+import { type Key, type Layer, type Library, rest, type SymbolRecord } from '../stage/symbol'
 import { stop } from '../stage/verbs'
+
+/** The symbols of several files as one library. Unlike a spread, it lets none take the place of another of the same name. */
+export function gathered(...libraries: readonly Library[]): Library {
+  const all: Record<string, SymbolRecord> = {}
+  for (const [name, record] of libraries.flatMap(Object.entries)) {
+    if (name in all) throw new Error(`two symbols are called "${name}"`)
+    all[name] = record
+  }
+  return all
+}
 
 /** Symbols of one frame that hold one thing at one place. */
 export const pieces = (rows: Readonly<Record<string, Layer>>): Library => records(rows, layer => ({ layers: [layer] }))
@@ -30,6 +40,12 @@ export function labelled(
     scripts: { 0: stop },
   }
 }
+
+/** What waits to be pressed swells to this size and is back by the last frame. */
+export const pulse = (layer: Layer, frames: number, scale: number): SymbolRecord => ({
+  frames,
+  layers: [{ ...layer, keys: { [(frames - 1) >> 1]: { scale }, [frames - 1]: rest } }],
+})
 
 /** The same things as the other symbol, under names of their own. */
 export const secondNames = (library: Library, names: Readonly<Record<string, readonly string[]>>): Library =>

@@ -4,17 +4,50 @@ import { expect, test } from 'vitest'
 import { type Box, boxThrough, union } from '../../src/stage/box'
 import { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'
-import { families, library } from '../../src/symbol_library'
+import { inUse, library } from '../../src/symbol_library'
+import { gathered } from '../../src/symbol_library/families'
 import { spokenWords } from '../../src/symbol_library/speech_boxes/words'
 import { nodeStage, pictures } from '../../tools/look/node_stage'
 
 const symbols = Object.entries(library)
-/** Sizes are told to a tenth, and the parts of a symbol add up. */
+/** The sizes in boxes.tsv are rounded to a tenth, and the parts of a symbol add up. */
 const tolerance = 0.7
 
-test('no two families have a symbol of the same name, and none is called like a picture', () => {
-  const names = Object.values(families).flatMap(Object.keys)
-  expect(names.filter((name, i) => names.indexOf(name) !== i || pictures.has(name))).toEqual([])
+test('no two symbols can have the same name, and none is called like a picture', () => {
+  expect(() => gathered(library, { towel: { layers: [] } })).toThrow('"towel"')
+  expect(Object.keys(library).filter(name => pictures.has(name))).toEqual([])
+})
+
+const screens = [
+  'Welcome',
+  'Instruction',
+  'CreditScreen',
+  'LevelInstruction',
+  'Levelup',
+  'YouWin',
+  'Step1',
+  'Step2',
+  'Step3',
+  'Step4',
+  'Step5',
+]
+
+/** Spares that stay with their family, as rows of its table. So do the single eyes, which come with every pair. */
+const spareRows = [
+  'Mc_rabbitstnd_KITE',
+  'BNeye_redeye',
+  'BN_sob_red_eye_stand',
+  'Babystndstp4sobLwithremote',
+  'Babystndstp4normall_with_gamelookatmom',
+  'mouthmcopy2',
+]
+const singleEye = /eye.*[RL]$/
+
+test('what no screen shows stands among the spares, and no spare is shown', () => {
+  const shown = new Set(screens)
+  for (const name of shown) for (const { show = '' } of library[name]!.layers) if (show in library) shown.add(show)
+  const misplaced = Object.keys(library).filter(name => shown.has(name) !== name in inUse && !singleEye.test(name))
+  expect(new Set(misplaced)).toEqual(new Set(spareRows))
 })
 
 test('every symbol and picture that a layer shows exists', () => {
@@ -53,16 +86,18 @@ test('no talk holds a frame of a speech box that has no words', () => {
   expect(empty).toEqual([])
 })
 
-test('every symbol plays through all its frames', () => {
+test('every symbol plays through all its frames, and its scripts find the parts that they ask for', () => {
   for (const [name, { frames = 1 }] of symbols) {
     const stage = nodeStage(library)
     const clip = stage.create(name)
     stage.root.add(clip)
-    for (let frame = 0; frame < frames; frame++) {
-      clip.stopAt(frame)
-      stage.tick()
+    const playThrough = () => {
+      for (let frame = 0; frame < frames; frame++) {
+        clip.stopAt(frame)
+        stage.tick()
+      }
     }
-    expect(clip.currentFrame, name).toBeGreaterThanOrEqual(0)
+    expect(playThrough, name).not.toThrow()
   }
 })
 
@@ -82,7 +117,6 @@ test('every symbol fills the box that its drawings were made for', () => {
     .slice(1)
   const wrong = rows.flatMap(row => {
     const [name, ...numbers] = row.split('\t') as [string, ...string[]]
-    if (!(name in library)) return []
     const [x, y, width, height] = numbers.map(Number) as [number, number, number, number]
     const part = nodeStage(library).create(name)
     const [tight, loose] = [part.box() ?? [0, 0, 0, 0], loosely(part) ?? [0, 0, 0, 0]]

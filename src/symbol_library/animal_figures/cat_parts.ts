@@ -51,7 +51,6 @@ const angry: Eye['over'] = [
 export const catParts: Library = {
   ...pieces({
     catface: { show: '_530', at: [-54, -49], scale: 0.431 },
-    catfacecopy: { show: 'catface' },
     catbodystand: { show: '_0560', at: [-35, -20], scale: 0.348 },
     catbackleg: { show: '_0540', at: [-13.3, -15.1], scale: [0.179, 0.191], turn: -3.2 },
     catlegstand: { show: '_0550', at: [-11, -13], scale: 0.149 },

@@ -1,5 +1,5 @@
-import type { Library } from '../../stage/symbol'
+import { gathered } from '../families'
 import { briefing } from './briefing'
 import { levelPictures } from './level_pictures'
 
-export const briefingScreen: Library = { ...briefing, ...levelPictures }
+export const briefingScreen = gathered(briefing, levelPictures)

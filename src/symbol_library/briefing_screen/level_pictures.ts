@@ -1,6 +1,5 @@
 // Where the next level plays: each picture covers the whole stage, with something to spare.
-import { ellipse, type Library, rectangle } from '../../stage/symbol'
-import { pieces } from '../families'
+import type { Library } from '../../stage/symbol'
 
 export const levelPictures: Library = {
   level_info_2: { layers: [{ show: 'step_3_apk_bg', at: [-412, -231], scale: 1.02 }] },
@@ -26,21 +25,4 @@ export const levelPictures: Library = {
       { show: 'ball', at: [45.4, 191.6] },
     ],
   },
-
-  // A flower of the bedspread, and the grain of the bed's wood.
-  ...pieces({
-    sunflorwe_bedggdg: {
-      draw: {
-        path: ellipse(12.4, 3.4, 3.4) + ellipse(12.4, 10.9, 3.4) + ellipse(5, 7.1, 5, 3) + ellipse(19.8, 7.1, 5, 3),
-        fill: '#FFDE43',
-      },
-    },
-    woodetesture: {
-      draw: [
-        { path: rectangle(0, -0.1, 214.4, 122.1), fill: '#fff' },
-        { path: 'M0 20Q107 8 214 20V26Q107 14 0 26zM0 62Q107 50 214 62V67Q107 56 0 67z', fill: '#957676' },
-        { path: 'M0 40Q107 52 214 40V45Q107 58 0 45zM0 92Q107 104 214 92V97Q107 110 0 97z', fill: '#AF7676' },
-      ],
-    },
-  }),
 }

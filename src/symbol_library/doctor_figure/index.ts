@@ -1,4 +1,4 @@
-import { doctorEyePieces } from '../spares/doctor_eyes'
+import { gathered } from '../families'
 import { doctorContainers } from './containers'
 import { doctorEyes } from './eyes'
 import { doctorGestures } from './gestures'
@@ -7,13 +7,4 @@ import { doctorParts } from './parts'
 import { doctorSheets } from './sheets'
 import { doctorTalks } from './talks'
 
-export const doctorFigure = {
-  ...doctorParts,
-  ...doctorSheets,
-  ...doctorEyes,
-  ...doctorEyePieces,
-  ...doctorMoods,
-  ...doctorGestures,
-  ...doctorTalks,
-  ...doctorContainers,
-}
+export const doctorFigure = gathered(doctorParts, doctorSheets, doctorEyes, doctorMoods, doctorGestures, doctorTalks, doctorContainers)

@@ -1,9 +1,6 @@
-// Nuvi, in two views: front_... and three_quarter_... Each view has a rig that puts her together from a Look (outfit, eyes, mouth, holds)
-// and names her moves. A new waiting pose is a row of front_moods.ts or three_quarter_moods.ts; what she does in a level has a file
-// of its own beside them, as front_clinic.ts has for the clinic.
-
-import { frontPieces } from '../spares/girl'
-import { eyePieces } from '../spares/girl_eyes'
+// Nuvi, in two views with a folder each. In each, rig.ts puts her together from a Look (outfit, eyes, mouth, holds) and names her moves.
+// A waiting pose is a row of moods.ts; what she does in a level has a file of its own, as front/clinic.ts has for the clinic.
+import { gathered } from '../families'
 import { frontBall } from './front/ball'
 import { frontBathroom } from './front/bathroom'
 import { frontBathroomTalks } from './front/bathroom_talks'
@@ -13,11 +10,11 @@ import { frontClinic } from './front/clinic'
 import { frontDance } from './front/dance'
 import { frontEyeCleaning } from './front/eye_cleaning'
 import { frontEyeDrops } from './front/eye_drops'
-import { frontOnScreen } from './front/eye_machine'
+import { frontEyeMachine } from './front/eye_machine'
 import { frontEyeTests } from './front/eye_tests'
 import { frontEyes } from './front/eyes'
 import { frontGarden } from './front/garden'
-import { frontActs } from './front/gestures'
+import { frontGestures } from './front/gestures'
 import { frontHead } from './front/head'
 import { frontHealed } from './front/healed'
 import { frontHome } from './front/home'
@@ -31,7 +28,7 @@ import { sparkles } from './sparkles'
 import { threeQuarterBathroom } from './three_quarter/bathroom'
 import { threeQuarterBed } from './three_quarter/bed'
 import { threeQuarterEyes } from './three_quarter/eyes'
-import { threeQuarterFigure } from './three_quarter/garden'
+import { threeQuarterGarden } from './three_quarter/garden'
 import { threeQuarterHome } from './three_quarter/home'
 import { threeQuarterKite } from './three_quarter/kite'
 import { threeQuarterMoods } from './three_quarter/moods'
@@ -40,42 +37,40 @@ import { threeQuarterParts } from './three_quarter/parts'
 import { threeQuarterSwing } from './three_quarter/swing'
 import { threeQuarterTalks } from './three_quarter/talks'
 
-export const girlFigure = {
-  ...frontHead,
-  ...frontEyes,
-  ...eyePieces,
-  ...frontBody,
-  ...frontPieces,
-  ...frontMoods,
-  ...frontCarried,
-  ...frontActs,
-  ...frontClinic,
-  ...frontEyeDrops,
-  ...frontEyeTests,
-  ...frontOnScreen,
-  ...hearts,
-  ...sparkles,
-  ...smallParts,
-  ...frontGarden,
-  ...frontBathroom,
-  ...frontBathroomTalks,
-  ...frontWashing,
-  ...frontEyeCleaning,
-  ...waterDrops,
-  ...frontHome,
-  ...frontHomeDrops,
-  ...frontBall,
-  ...frontHealed,
-  ...frontDance,
-  ...threeQuarterBathroom,
-  ...threeQuarterBed,
-  ...threeQuarterEyes,
-  ...threeQuarterFigure,
-  ...threeQuarterHome,
-  ...threeQuarterKite,
-  ...threeQuarterMoods,
-  ...threeQuarterMouths,
-  ...threeQuarterParts,
-  ...threeQuarterSwing,
-  ...threeQuarterTalks,
-}
+export const girlFigure = gathered(
+  frontHead,
+  frontEyes,
+  frontBody,
+  frontMoods,
+  frontCarried,
+  frontGestures,
+  frontClinic,
+  frontEyeDrops,
+  frontEyeTests,
+  frontEyeMachine,
+  hearts,
+  sparkles,
+  smallParts,
+  frontGarden,
+  frontBathroom,
+  frontBathroomTalks,
+  frontWashing,
+  frontEyeCleaning,
+  waterDrops,
+  frontHome,
+  frontHomeDrops,
+  frontBall,
+  frontHealed,
+  frontDance,
+  threeQuarterBathroom,
+  threeQuarterBed,
+  threeQuarterEyes,
+  threeQuarterGarden,
+  threeQuarterHome,
+  threeQuarterKite,
+  threeQuarterMoods,
+  threeQuarterMouths,
+  threeQuarterParts,
+  threeQuarterSwing,
+  threeQuarterTalks,
+)

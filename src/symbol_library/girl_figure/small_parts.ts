@@ -1,12 +1,9 @@
 // Small things of the girl, and what lies on her face: tears, water, dust, glows. The origin is the point by which a pose takes them.
 import type { Library } from '../../stage/symbol'
-import { pieces, secondNames, sheet } from '../families'
+import { pieces, sheet } from '../families'
 
 const parts = pieces({
-  mc_nuvidress01copy2: { show: '_0033', at: [-44, -73], scale: [0.57, 0.526] },
-  llaaffg: { show: '_350', at: [-22, -16], scale: 0.659 },
   ball_01copy: { show: 'ball_011_1', at: [-2.3, -0.9], pivot: [45.5, 40.9] },
-  Sy31210mbol1: { show: 'Bi00112211tmap1', at: [-146.5, -158.5] },
   speedline: { show: 'Bitmap108', at: [-29, -13] },
   Mc_Baloon11: { show: 'hrt', at: [-78.4, -43.2] },
   DSDDF: { show: 'Bitmap3sss', at: [-33, -18], scale: 0.5 },
@@ -21,7 +18,6 @@ const parts = pieces({
   Symbol6: { show: 'Bitmap47', at: [-78.7, -80.4], scale: 0.67 },
   Symbol8: { show: 'Bitmap48', at: [-28, -10] },
   Symbol53: { show: 'Bitmap50', at: [-2, -5], scale: 0.67 },
-  Tween1: { show: 'Bitmap33', at: [-24.9, -12.1], scale: [0.593, 0.838] },
   w1: { show: 'Bitmap49', at: [-31, -51], scale: 0.5 },
   w23: { show: 'Bitmap51', at: [-33, -30], scale: 0.5 },
   w3: { show: 'Bitmap53', at: [-37, -29], scale: 0.5 },
@@ -30,7 +26,6 @@ const parts = pieces({
 
   // What is wrong with her eyes, and the ear buds that take it away: clean, and used.
   face_dirtcopynrmal: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } },
-  eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
   Tween7: { show: 'wert', at: [-35.5, -29.5] },
   cotton_1: { show: 'Bitmap70', at: [-19, -11], scale: 0.5 },
   cotten_2: { show: 'Bitmap61', at: [-18, -10], scale: 0.5 },
@@ -43,18 +38,11 @@ const parts = pieces({
 
 const cheeks = 'M-80-40H-14L-15 10L-22 20V50H-80ZM80-40H16L18 10L22 20V50H80Z'
 
-/** Figures ask for these, but nothing is seen of them. */
-const nothing = { layers: [] }
-
 export const smallParts: Library = {
   ...parts,
-  ...secondNames(parts, { face_dirtcopynrmal: ['face_dirtcopycodeshwr'], Tween7: ['Tween9'] }),
   face_dirt: sheet(3, {
     0: { show: 'face_dirtcopy' },
     1: { show: 'face_dirtcopy', mask: cheeks },
     2: { show: 'face_dirtcopynrmal', mask: cheeks },
   }),
-  DRESS10: nothing,
-  hairpin01: nothing,
-  BNpamcopy: nothing,
 }

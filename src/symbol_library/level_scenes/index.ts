@@ -1,6 +1,5 @@
 // One folder a level; what several levels show stands here beside them.
-
-import { spareProps } from '../spares/things'
+import { gathered } from '../families'
 import { bathroom } from './bathroom'
 import { clinic } from './clinic'
 import { doorAndChair } from './door_and_chair'
@@ -13,18 +12,4 @@ import { props } from './props'
 import { rowTicks } from './row_ticks'
 import { touchAreas } from './touch_areas'
 
-/** Each is a family of its own, so that a test tells when two of them use one name. */
-export const levelScenes = {
-  garden,
-  bathroom,
-  clinic,
-  eyeTests,
-  home,
-  doorAndChair,
-  hands,
-  meters,
-  props,
-  rowTicks,
-  spareProps,
-  touchAreas,
-}
+export const levelScenes = gathered(garden, bathroom, clinic, eyeTests, home, doorAndChair, hands, meters, props, rowTicks, touchAreas)

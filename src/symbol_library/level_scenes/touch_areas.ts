@@ -7,9 +7,6 @@ export const touchAreas = records(
   {
     hitfrstep11111: [-73.1, -106.1, 146.2, 212.3],
     hitnew: [-103.5, -88.3, 207.1, 176.6],
-    // The girl, between her limbs too, and the hand shower.
-    hitnuvi1: [-87.6, -107.3, 159.2, 208.5],
-    xdfdfdsfds: [-68, -50.8, 153.4, 116.7],
     // A digit or a colour of the eye tests. It reaches to its neighbours, so that no tap falls between two keys.
     Symbol128: [-22.5, -21.5, 45, 43],
     // At home: the room, a tear, an eye that waits for its drop.

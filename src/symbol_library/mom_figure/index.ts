@@ -1,4 +1,4 @@
-import { momEyePieces } from '../spares/mom_eyes'
+import { gathered } from '../families'
 import { momContainers } from './containers'
 import { momEyes } from './eyes'
 import { momMoods } from './moods'
@@ -7,4 +7,4 @@ import { momTalks } from './talks'
 import { momWalks } from './walks'
 import { momWindow } from './window'
 
-export const momFigure = { ...momParts, ...momEyes, ...momEyePieces, ...momMoods, ...momTalks, ...momContainers, ...momWalks, ...momWindow }
+export const momFigure = gathered(momParts, momEyes, momMoods, momTalks, momContainers, momWalks, momWindow)

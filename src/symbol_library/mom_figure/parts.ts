@@ -1,6 +1,6 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import type { Layer, Library, Span } from '../../stage/symbol'
-import { pieces, records, secondNames } from '../families'
+import { pieces, records } from '../families'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
 
@@ -10,7 +10,6 @@ const downToTheLap = { day: 'M-60 -90H60V-3H20C5 4 -15 4 -30 -2H-60Z', evening: 
 const stillParts = pieces({
   motherface34: { show: '_013', at: [-75, -98.8], scale: [0.435, 0.426], turn: 0.7 },
   mom_hair_01: { show: '_0013', at: [-79.2, -101.3], scale: 0.422, skew: [3, 1.2] },
-  mom_hair_01copy: { show: '_0013', at: [-81.4, -99.7], scale: [0.425, 0.415], skew: [3, 1.2] },
 
   mh7copy: { show: '_36', at: [-52, -80], scale: 0.5 },
   mh5copy: { show: '_37_1', at: [-35, -29], scale: 0.5 },
@@ -26,9 +25,7 @@ const stillParts = pieces({
   mh6copy3: { show: '_170', at: [35.7, -27.1], scale: 0.5, skew: [3.2, -176.8] },
   mh1copy3: forearm,
   momlegcopy: { show: 'Bitmap191', at: [-82, -115], scale: 0.5 },
-  xzxz_1: { show: 'Bitmap180', at: [-16, -19], scale: 0.67 },
   fqafaf: { show: 'shadow000', at: [-8.6, 0], scale: [0.579, 0.735] },
-  momnesk: { show: 'xzxz_1', at: [-13.8, -1.5], turn: 2.5, pivot: [-14.6, 8.4] },
 })
 
 const hand = { resting: { show: 'H_1', at: [-11.5, -4], scale: 0.36 }, open: { show: 'H_2', at: [-25, -43], scale: 0.36 } } as const
@@ -125,17 +122,4 @@ const built: Library = {
   },
 }
 
-const parts = { ...stillParts, ...sheets, ...mouthSheets, ...built }
-
-export const momParts: Library = {
-  ...parts,
-  // Seated, and at home, her parts go by names of their own.
-  ...secondNames(parts, {
-    motherface34: ['motherfacecopy3'],
-    mh5copy: ['zzacvdefdfdcopy'],
-    mh1copy: ['mh1copy2', 'mzxzxzxz'],
-    mh1copy3: ['mzxzxzxzcopy'],
-    hand_1: ['hand_copy'],
-    mh2: ['mh2copy'],
-  }),
-}
+export const momParts: Library = { ...stillParts, ...sheets, ...mouthSheets, ...built }

@@ -1,9 +1,9 @@
-// Loose pieces for a still of the girl who rubs her eye. Nothing shows them: on the question card she is put together by her rig.
-// They are kept as the cheapest rows there are. Of each sheet only the frames named are drawn.
+// Loose pieces of the girl. Of each sheet only the frames named are drawn.
 import type { Library } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
-export const frontPieces: Library = {
+export const girl: Library = {
+  // For a still in which she rubs her eye. On the question card her rig puts her together instead.
   Babyface1: sheet(8, { 6: { show: 'BNfacecopy' } }),
   Babymouth01: sheet(15, { 10: { show: 'Bitmap171', scale: 0.5, pivot: [55.5, 25] } }),
   Eyelid: sheet(4, { 2: { show: '_11', scale: 0.49, skew: [0, 180], pivot: [53.5, 54] } }),
@@ -31,4 +31,22 @@ export const frontPieces: Library = {
   },
   B_leg1copy: sheet(3, { 0: { show: '_350', at: [-0.9, -29.7], scale: [0.654, 0.67], skew: [40, 37.9] } }),
   B_leg2copy: sheet(2, { 0: { show: '_25', at: [-19.5, -29.7], scale: [0.505, 0.501], skew: [0.9, -1.8] } }),
+
+  // A dress, a leg, water, a red eye, her hair, and a mouth that talks.
+  ...pieces({
+    mc_nuvidress01copy2: { show: '_0033', at: [-44, -73], scale: [0.57, 0.526] },
+    llaaffg: { show: '_350', at: [-22, -16], scale: 0.659 },
+    Sy31210mbol1: { show: 'Bi00112211tmap1', at: [-146.5, -158.5] },
+    Tween1: { show: 'Bitmap33', at: [-24.9, -12.1], scale: [0.593, 0.838] },
+    eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
+  }),
+  babyhairR: { frames: 2, layers: [{ show: 'babyhairL', held: 0, on: [0, 0] }] },
+  BNlipsing: {
+    frames: 25,
+    layers: [{ show: 'BNlips', held: 1, keys: { 5: { held: 3 }, 9: { held: 5 }, 13: { held: 1 }, 17: { held: 8 }, 21: { held: 1 } } }],
+  },
+
+  DRESS10: { layers: [] },
+  hairpin01: { layers: [] },
+  BNpamcopy: { layers: [] },
 }

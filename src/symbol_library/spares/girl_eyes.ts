@@ -1,5 +1,4 @@
-// Her lids, irises, brows, redness and dust, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
-// They are only names for parts of eyes, kept as the cheapest rows there are.
+// The girl's lids, irises, brows, redness and dust, each as a symbol of its own. Her poses have eyes put together by `blink` instead.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { records, secondNames } from '../families'
 import * as front from '../girl_figure/front/eyes'
@@ -85,7 +84,7 @@ const sources = records<Row>(
   eyePiece,
 )
 
-export const eyePieces: Library = {
+export const girlEyes: Library = {
   ...sources,
   ...secondNames(sources, {
     Symbol139: ['Symbol125', 'Symbol26', 'Symbol148', 'Symbol18', 'Symbol22', 'Symbol30'],

@@ -1,7 +1,6 @@
 // What the bubbles show: a thought cloud with the thing that is wanted in it. The label is the name of the want.
 import type { Layer, SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
-import { pieces } from '../families'
 
 /** Inside the rim of the cloud. A picture may be larger than that: it is cut off there. */
 const inside =
@@ -18,5 +17,3 @@ export const wantPicture = (wants: Wants): SymbolRecord => ({
   ],
   scripts: { 0: [stop, answerAsOne] },
 })
-
-export const cloud = pieces({ hintshapecopy: { show: '_43', at: [95.7, -81], scale: 0.747, skew: [0, 180] } })

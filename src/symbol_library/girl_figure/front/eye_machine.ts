@@ -17,7 +17,7 @@ const closeUp = (face: string, label: string, at: Point): SymbolRecord => ({
   scripts: { 8: [stop, call('leftEyesZoomDone')], 16: [stop, call('leftEyeZoomOut')] },
 })
 
-export const frontOnScreen: Library = {
+export const frontEyeMachine: Library = {
   ...records(
     {
       nuvi_r_eye_check_upsingleeyeblink: 'BNeyeredcopy2',

@@ -54,7 +54,7 @@ export const rubbing = {
   in: { right: { wrist: [-37, -18], fingers: -140, hand: 'rubbing' }, left: { wrist: [36, -18], fingers: -140, hand: 'rubbing' } },
 } as const
 
-export const frontActs: Library = {
+export const frontGestures: Library = {
   /** A burst of rays and stars. */
   HURRA: {
     frames: 18,

@@ -80,10 +80,6 @@ export const frontHead: Library = {
     16: { show: '_112', at: [-11, -9], scale: 0.5 },
     17: { show: '_114', at: [-20, -11], scale: 0.5 },
   }),
-  BNlipsing: {
-    frames: 25,
-    layers: [{ show: 'BNlips', held: 1, keys: { 5: { held: 3 }, 9: { held: 5 }, 13: { held: 1 }, 17: { held: 8 }, 21: { held: 1 } } }],
-  },
   BNsad_lipsing: {
     frames: 62,
     layers: [

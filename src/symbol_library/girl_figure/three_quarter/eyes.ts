@@ -1,7 +1,7 @@
 // The eyes of the girl seen three-quarters, drawn at their places on her face.
 import type { Layer, Library, Point } from '../../../stage/symbol'
 import { blink, childsBlink, type Dips, type Eye, lookAbout, shifted } from '../../blink'
-import { records, secondNames } from '../../families'
+import { records } from '../../families'
 
 // Right and left are the girl's own: her right eye is on the viewer's left.
 type Side = 'right' | 'left'
@@ -113,7 +113,7 @@ const singles = (looks: readonly (readonly [right: string, left: string, look: L
     ]),
   )
 
-const eyes: Library = {
+export const threeQuarterEyes: Library = {
   ...pairs({
     Eyeblinkwacth1_01: { frames: 75, gaze: 'about' },
     Eyebkinkwatchtense_01: { frames: 75, brow: 'tense', gaze: 'about' },
@@ -161,9 +161,4 @@ const eyes: Library = {
     ['Eyebkinksobbingred', 'Eyeblinksobbing1red', { frames: 40, brow: 'tense', red: true, cries: true }],
     ['Eyebkink001red', 'Eyeblink002', { frames: 40, red: true }],
   ]),
-}
-
-export const threeQuarterEyes: Library = {
-  ...eyes,
-  ...secondNames(eyes, { Eyeblinkwacthtense1red: ['Eyeblinkwacthtense1_redcopy'], Bnvieye_R: ['Eyebkink001'] }),
 }

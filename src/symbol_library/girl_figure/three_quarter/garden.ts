@@ -3,7 +3,7 @@ import type { Library } from '../../../stage/symbol'
 import { allMoods, figure } from '../../figures'
 import { endOtherMoods } from '../mood_sounds'
 
-export const threeQuarterFigure: Library = {
+export const threeQuarterGarden: Library = {
   Mc_BabystndFstep1: figure(
     {
       normal: 'Babystndstp1normalL',

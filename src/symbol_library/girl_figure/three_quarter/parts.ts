@@ -65,7 +65,6 @@ const sheets: Library = {
     ],
     scripts: { 0: stop },
   },
-  babyhairR: { frames: 2, layers: [{ show: 'babyhairL', held: 0, on: [0, 0] }] },
 }
 
 const legs: Library = {

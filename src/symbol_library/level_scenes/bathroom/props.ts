@@ -1,7 +1,7 @@
 // Small things of the bathroom. The origin of what can be carried is the point that the finger holds.
 import { type Layer, type Library, rectangle, rest, touchShape } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
-import { pieces, secondNames } from '../../families'
+import { pieces } from '../../families'
 
 const stills = pieces({
   // Carried.
@@ -32,7 +32,6 @@ const buds = [...fan(0, 0), ...fan(13.6, 7.4)]
 
 export const props: Library = {
   ...stills,
-  ...secondNames(stills, { Symbol11: ['Symbol9'] }),
   handwash: {
     layers: [
       { show: 'SHADOO', at: [-35, 42], scale: [0.332, 0.294] },

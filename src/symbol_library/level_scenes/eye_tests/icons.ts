@@ -1,6 +1,6 @@
 // The round icons of the eye tests, in the menus on the table and on the checklist.
 import { ellipse, type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
-import { labelled, records, secondNames } from '../../families'
+import { labelled, records } from '../../families'
 
 /** A one and a two at the left of what is counted or read. */
 const numberCards = (beside: Layer): Layer[] => [
@@ -80,11 +80,6 @@ const cards = records<readonly Layer[]>(emblems, emblem => ({ layers: [{ show: '
 
 export const icons: Library = {
   ...cards,
-  ...secondNames(cards, {
-    icon_test_number: ['icon_test_number_1'],
-    icon_test_numbercopy2: ['icon_test_number_1copy'],
-    icon_test4_color: ['icon_test4_color_1'],
-  }),
   ...records(tests, icon),
   ...Object.fromEntries(Object.values(tests).map(test => [test.over, swollen(test)])),
 }

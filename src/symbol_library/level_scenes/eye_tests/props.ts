@@ -1,7 +1,7 @@
 // What stands in the test room, and what the Doctor puts on the table: eye drops, towel and goggles.
 import type { Layer, Library } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { labelled, pieces } from '../../families'
+import { labelled, pieces, secondNames } from '../../families'
 import { popIn } from '../../pop_in'
 
 /** In the units of the stage. They pop up to these very places, where the things that can be picked up then take over. */
@@ -19,7 +19,7 @@ const beforeAndAfter = [
   [17, 23],
 ] as const
 
-export const props: Library = {
+const things: Library = {
   eye_d_01: {
     layers: [
       { show: 'SHADOO', at: [-29, 34], scale: [0.261, 0.224], skew: [0, -3.2] },
@@ -85,3 +85,6 @@ export const props: Library = {
     dfgfdgfdgf: { show: '_90', at: [-62, -40], scale: 0.683 },
   }),
 }
+
+// The table has bottle and towel as a panel, too. The story never sends for that one.
+export const props: Library = { ...things, ...secondNames(things, { Eyedroppingcleaningotside: ['Eyedroppingcleaning'] }) }

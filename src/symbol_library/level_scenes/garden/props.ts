@@ -59,7 +59,6 @@ export const props: Library = {
     shadedBushes: { show: 'bushes', effect: { multiply: [0.63, 0.63, 0.63] } },
     front_bush_1: { show: 'bush_3', at: [-77, -88], scale: 1.031 },
     front_bush_2: { show: 'bush_3', at: [-55, -63], scale: 0.727 },
-    nvi_step1_swingcopy: { show: 'nvi_step1_swingcopy3' },
   }),
   // The empty swing.
   nvi_step1_swingcopy3: {

@@ -1,3 +1,4 @@
+import { gathered } from '../../families'
 import { answerPictures } from './answer_pictures'
 import { covers } from './covers'
 import { eyeDrops } from './eye_drops'
@@ -10,16 +11,16 @@ import { room } from './room'
 import { scene } from './scene'
 import { television } from './television'
 
-export const home = {
-  ...answerPictures,
-  ...covers,
-  ...eyeDrops,
-  ...hintHand,
-  ...music,
-  ...precautionList,
-  ...props,
-  ...questionCard,
-  ...room,
-  ...scene,
-  ...television,
-}
+export const home = gathered(
+  answerPictures,
+  covers,
+  eyeDrops,
+  hintHand,
+  music,
+  precautionList,
+  props,
+  questionCard,
+  room,
+  scene,
+  television,
+)

@@ -1,8 +1,7 @@
 // The button that starts the dance, and the notes that float out of it and out of the television.
 import { ellipse, type Key, type Layer, type Library, type Point } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
-import { pieces } from '../../families'
-import { pulse } from './pulse'
+import { pieces, pulse } from '../../families'
 
 /** A note is on its way for so many frames, and then starts anew. */
 const flight = 53

@@ -1,11 +1,10 @@
 // Mom's list of five precautions. It drops in over the darkened room, a line is typed, a row is ticked, and Next leads on.
 import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
 import { call, goTo, play, stop } from '../../../stage/verbs'
-import { pieces, records, secondNames } from '../../families'
+import { pieces, pulse, records } from '../../families'
 import { popIn } from '../../pop_in'
-import { rowTick, rowTicks } from '../row_ticks'
+import { rowTick } from '../row_ticks'
 import { typed } from '../typing'
-import { pulse } from './pulse'
 import { listHeading, precautions } from './words'
 
 interface Precaution {
@@ -132,14 +131,6 @@ export const precautionList: Library = {
   ...records({ tick_02: rows.pre_3!, tick_03: rows.pre_4!, tick_04: rows.pre_5!, tick_05: rows.pre_6! }, ({ finished }) =>
     rowTick(finished),
   ),
-  ...secondNames(rowTicks, {
-    rightsign_1lastlevelcopy: [
-      'rightsign_1lastlevel',
-      'rightsign_1lastlevelcopy8',
-      'rightsign_1lastlevelcopy9',
-      'rightsign_1lastlevelcopy10',
-    ],
-  }),
   ...smallPictures,
   ...nextButton,
 }

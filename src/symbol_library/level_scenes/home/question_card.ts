@@ -2,10 +2,9 @@
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, Point, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { pieces, records } from '../../families'
+import { pieces, pulse, records } from '../../families'
 import { typed, uncovered } from '../typing'
 import { panels } from './answer_pictures'
-import { pulse } from './pulse'
 import { questions } from './words'
 
 interface Question {

@@ -1,9 +1,10 @@
-// Mom's lids, irises and brows, each as a symbol of its own. No pose shows them: her eyes are put together by `blink`.
-// They are only names for parts of eyes, kept as the cheapest rows there are.
+// Loose pieces of Mom and the Doctor, most of them lids, irises and brows. Their poses have eyes put together by `blink` instead.
 import type { Layer, Library } from '../../stage/symbol'
+import type { Eye } from '../blink'
+import { bothEyes } from '../doctor_figure/eyes'
 import { pieces, records, secondNames } from '../families'
 
-/** Both eyes: the far one stands beside the near one. */
+/** Both of Mom's eyes: the far one stands beside the near one. */
 const pairs = records<readonly [near: Layer, far: Layer]>(
   {
     Symbol95: [{ show: 'Symbol41' }, { show: 'Symbol49', at: [53.1, 1.4] }],
@@ -28,9 +29,16 @@ const pairs = records<readonly [near: Layer, far: Layer]>(
   layers => ({ layers }),
 )
 
-export const momEyePieces: Library = {
+const doctorsEyes = Object.values(bothEyes({}))
+
+export const grownUps: Library = {
   ...pieces({
-    // The near eye, on the viewer's left.
+    // Mom's hair and neck.
+    mom_hair_01copy: { show: '_0013', at: [-81.4, -99.7], scale: [0.425, 0.415], skew: [3, 1.2] },
+    xzxz_1: { show: 'Bitmap180', at: [-16, -19], scale: 0.67 },
+    momnesk: { show: 'xzxz_1', at: [-13.8, -1.5], turn: 2.5, pivot: [-14.6, 8.4] },
+
+    // Her near eye, on the viewer's left.
     Symbol41: { show: 'IB', at: [0, 1], scale: 0.433, turn: -1.2 },
     Symbol42: { show: '_00001', at: [1.5, 0], scale: 0.144, turn: 5 },
     Symbol45: { show: 'M015', scale: 0.436 },
@@ -55,4 +63,15 @@ export const momEyePieces: Library = {
   }),
   ...pairs,
   ...secondNames(pairs, { Symbol95: ['Symbol56'], Symbol114: ['Symbol58'], Symbol115: ['Symbol59'], Symbol117: ['Symbol61'] }),
+
+  ...records<(eye: Eye) => Layer>(
+    {
+      Symbol96: ({ inside }) => inside[0]!,
+      Symbol97: ({ lids }) => lids.open!,
+      Symbol98: ({ lids }) => lids.half!,
+      Symbol99: ({ lids }) => lids.slit!,
+      Symbol100: ({ lids }) => lids.closed!,
+    },
+    part => ({ layers: doctorsEyes.map(part) }),
+  ),
 }
