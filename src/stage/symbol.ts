@@ -14,6 +14,9 @@ export interface Placement {
   alpha?: number
 }
 
+/** The skew that swaps left and right. */
+export const mirrored: Point = [0, 180]
+
 /** How a layer's clip runs: held at one frame, following its parent's playhead from a frame, or on its own. */
 export interface Mode {
   held?: number

@@ -1,7 +1,7 @@
 // Every blinking eye of the game: how its lids, its iris and its brow move together.
 import { apply } from '../stage/matrix'
-import type { Key, Layer, Library, Point, Span, SymbolRecord } from '../stage/symbol'
-import { merged, steps } from './families'
+import type { Key, Layer, Library, Point, SymbolRecord } from '../stage/symbol'
+import { merged, spansOf, steps } from './families'
 import { matrixOf } from './stances'
 
 type Lids = 'open' | 'half' | 'slit' | 'closed'
@@ -56,22 +56,20 @@ export const shifted = ([x, y]: Point, by: number | Point = 0): Point => (typeof
 
 export const blink = (frames: number, eyes: readonly Eye[]): SymbolRecord => ({
   frames,
-  layers: eyes.flatMap(eye => eyeLayers(frames, eye)),
+  layers: eyes.flatMap(eyeLayers),
 })
 
-function eyeLayers(frames: number, { lids, lidFrames, inside, over }: Eye): Layer[] {
+function eyeLayers({ lids, lidFrames, inside, over }: Eye): Layer[] {
   const phases = Object.entries(lidFrames).map(([frame, state]) => ({ frame: Number(frame), state }))
-  const spans = (wanted: (state: Lids) => boolean): Span[] =>
-    phases.flatMap(({ frame, state }, i) => (wanted(state) ? [[frame, (phases[i + 1]?.frame ?? frames) - 1] as const] : []))
   const keysOf = (key: (state: Lids) => Key) => Object.fromEntries(phases.slice(1).map(({ frame, state }) => [frame, key(state)]))
   const outline = (state: Lids) => ({ mask: state === 'closed' ? null : openingOf(lids[state]!) })
 
   return [
-    ...[...new Set(Object.values(lidFrames))].map(state => ({ ...lids[state], on: spans(other => other === state) })),
+    ...[...new Set(Object.values(lidFrames))].map(state => ({ ...lids[state], on: spansOf(lidFrames, other => other === state) })),
     ...inside.map(layer => ({
       ...layer,
       mask: openingOf(lids.open!),
-      on: spans(state => state !== 'closed'),
+      on: spansOf(lidFrames, state => state !== 'closed'),
       keys: merged(keysOf(outline), layer.keys),
     })),
     ...over.map(({ dips, ...layer }) => {

@@ -1,5 +1,5 @@
 // Ways to write many symbols as rows.
-import { type Key, type Layer, type Library, rest, type SymbolRecord } from '../stage/symbol'
+import { type Key, type Layer, type Library, rest, type Span, type SymbolRecord } from '../stage/symbol'
 import { stop } from '../stage/verbs'
 
 /** The symbols of several files as one library. Unlike a spread, it lets none take the place of another of the same name. */
@@ -25,6 +25,26 @@ export const sheet = (frames: number, variants: Readonly<Record<number, Layer | 
   layers: Object.entries(variants).flatMap(([frame, variant]) =>
     [variant].flat().map((layer: Layer): Layer => ({ ...layer, on: [Number(frame), Number(frame)] })),
   ),
+})
+
+/** For things that follow each other, each from its frame on: the frames on which those are there that are wanted. */
+export function spansOf<Thing>(things: Readonly<Record<number, Thing>>, wanted: (thing: Thing) => boolean): Span[] {
+  const starts = Object.keys(things).map(Number)
+  return starts.flatMap((start, i): Span[] =>
+    wanted(things[start]!) ? [i + 1 < starts.length ? [start, starts[i + 1]! - 1] : [start]] : [],
+  )
+}
+
+/** A clip that shows each thing from its frame on until the next one comes, as talking lips do. */
+export const flipBook = (frames: number, pages: Readonly<Record<number, Layer>>): SymbolRecord => ({
+  frames,
+  layers: [...new Set(Object.values(pages))].map(page => ({ ...page, on: spansOf(pages, other => other === page) })),
+})
+
+/** A sheet that stands on its first frame until it is sent to another: a door that is closed or open. */
+export const states = (...looks: readonly (Layer | readonly Layer[])[]): SymbolRecord => ({
+  ...sheet(looks.length, looks),
+  scripts: { 0: stop },
 })
 
 /** A clip that stands at the label it is sent to, at the first one to begin with, and shows what belongs to that label. */

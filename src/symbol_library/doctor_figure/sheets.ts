@@ -1,6 +1,6 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
-import type { Layer, Library, Point, SymbolRecord } from '../../stage/symbol'
-import { sheet } from '../families'
+import type { Layer, Library, Point } from '../../stage/symbol'
+import { flipBook, sheet } from '../families'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
 const closed = mouth('_81', [41, 14])
@@ -12,13 +12,8 @@ const earnest: Layer = { draw: { path: 'M-11 -1Q0 3 11 -1', stroke: '#B4413F', w
 const laughing = { ...broad, scale: 0.6 }
 
 /** A syllable for each shape: the lips are open for four frames, and closed for two. */
-const talking = (shut: Layer, shapes: readonly Layer[]): SymbolRecord => ({
-  frames: 6 * shapes.length,
-  layers: shapes.flatMap((shape, i): Layer[] => [
-    { ...shape, on: [6 * i, 6 * i + 3] },
-    { ...shut, on: [6 * i + 4, 6 * i + 5] },
-  ]),
-})
+const talking = (shut: Layer, shapes: readonly Layer[]) =>
+  flipBook(6 * shapes.length, Object.assign({}, ...shapes.map((shape, i) => ({ [6 * i]: shape, [6 * i + 4]: shut }))))
 
 /** The frames of the hand sheets. */
 export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, finger: 12, five: 13 } as const

@@ -1,7 +1,7 @@
 // Small things that several levels show. The origin of what can be carried is the point that the finger holds.
-import { type Library, rest } from '../../stage/symbol'
+import type { Library } from '../../stage/symbol'
 import { answerAsOne } from '../../stage/verbs'
-import { pieces, secondNames } from '../families'
+import { pieces, pulse, secondNames } from '../families'
 
 const stills = pieces({
   // Carried.
@@ -35,5 +35,5 @@ export const props: Library = {
     ],
     scripts: { 0: answerAsOne },
   },
-  close_b1: { frames: 11, layers: [{ show: 'sdfsfgdgdf', keys: { 5: { scale: 1.1 }, 10: rest } }] },
+  close_b1: pulse({ show: 'sdfsfgdgdf' }, 11, 1.1),
 }

@@ -1,6 +1,6 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
-import type { Layer, Library, Span } from '../../stage/symbol'
-import { pieces, records } from '../families'
+import type { Layer, Library } from '../../stage/symbol'
+import { flipBook, pieces, sheet } from '../families'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
 
@@ -31,26 +31,20 @@ const stillParts = pieces({
 const hand = { resting: { show: 'H_1', at: [-11.5, -4], scale: 0.36 }, open: { show: 'H_2', at: [-25, -43], scale: 0.36 } } as const
 
 const sheets: Library = {
-  hand_1: {
-    frames: 14,
-    layers: [
-      { ...hand.resting, on: [0, 0] },
-      { ...hand.open, on: [1, 1] },
-      { show: '_175', on: [10, 10], at: [-21, -74], scale: 0.66 },
-      { show: 'Bitmap91', on: [13, 13], at: [-20, -10], scale: 0.5, turn: -18 },
-    ],
-  },
-  mh2: {
-    frames: 16,
-    layers: [
-      { show: 'H4', on: [3, 3], at: [-11, -44], scale: 0.36 },
-      { show: '_95', on: [15], at: [-23, -48], scale: 0.5 },
-    ],
-  },
+  hand_1: sheet(14, {
+    0: hand.resting,
+    1: hand.open,
+    10: { show: '_175', at: [-21, -74], scale: 0.66 },
+    13: { show: 'Bitmap91', at: [-20, -10], scale: 0.5, turn: -18 },
+  }),
+  mh2: sheet(16, {
+    3: { show: 'H4', at: [-11, -44], scale: 0.36 },
+    15: { show: '_95', at: [-23, -48], scale: 0.5 },
+  }),
 }
 
 /** The middle of every mouth lies on the sheet's origin. */
-const mouths = {
+const { calm, speaking, worried, sad, happy } = {
   calm: { show: 'L', scale: 0.337, pivot: [69, 33] },
   speaking: { show: 'L1', scale: 0.337, pivot: [69, 36] },
   worried: { show: 'L5', scale: 0.337, pivot: [50, 31.5] },
@@ -58,53 +52,15 @@ const mouths = {
   happy: { show: 'Bitmap60', scale: 0.5, pivot: [46, 26.5] },
 } satisfies Record<string, Layer>
 
-interface Mouths {
-  frames: number
-  on: Partial<Record<keyof typeof mouths, readonly Span[]>>
+const mouths: Library = {
+  momlips: sheet(7, { 0: calm, 1: speaking, 2: happy, 4: worried, 5: sad }),
+  mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
+
+  // These play while she talks.
+  mouthmcopy: flipBook(6, { 0: calm, 3: speaking }),
+  momlipsing: flipBook(46, { 0: calm, 7: speaking, 13: calm, 17: speaking, 20: calm, 25: speaking, 32: calm, 36: speaking, 42: calm }),
+  mom_sad_lipsing: flipBook(39, { 0: sad, 5: worried, 11: sad, 16: worried, 22: sad, 32: worried, 38: sad }),
 }
-
-const mouthSheets = records<Mouths>(
-  {
-    momlips: { frames: 7, on: { calm: [[0, 0]], speaking: [[1, 1]], happy: [[2, 2]], worried: [[4, 4]], sad: [[5, 5]] } },
-    mouthmcopy2: { frames: 8, on: { calm: [[0, 0]], worried: [[4, 4]], happy: [[5, 5]] } },
-
-    // These play while she talks.
-    mouthmcopy: { frames: 6, on: { calm: [[0, 2]], speaking: [[3, 5]] } },
-    momlipsing: {
-      frames: 46,
-      on: {
-        calm: [
-          [0, 6],
-          [13, 16],
-          [20, 24],
-          [32, 35],
-          [42, 45],
-        ],
-        speaking: [
-          [7, 12],
-          [17, 19],
-          [25, 31],
-          [36, 41],
-        ],
-      },
-    },
-    mom_sad_lipsing: {
-      frames: 39,
-      on: {
-        sad: [[0, 4], [11, 15], [22, 31], [38]],
-        worried: [
-          [5, 10],
-          [16, 21],
-          [32, 37],
-        ],
-      },
-    },
-  },
-  ({ frames, on }) => ({
-    frames,
-    layers: Object.entries(on).map(([mouth, spans]) => ({ ...mouths[mouth as keyof typeof mouths], on: spans })),
-  }),
-)
 
 const built: Library = {
   mh1copy: {
@@ -122,4 +78,4 @@ const built: Library = {
   },
 }
 
-export const momParts: Library = { ...stillParts, ...sheets, ...mouthSheets, ...built }
+export const momParts: Library = { ...stillParts, ...sheets, ...mouths, ...built }

@@ -1,7 +1,6 @@
 // Mom in her little window, on the precaution list and on the question card.
 import { type Library, roundedRectangle } from '../../stage/symbol'
-import { stop } from '../../stage/verbs'
-import { records } from '../families'
+import { records, states } from '../families'
 import { sway } from '../stances'
 import { mom } from './moods'
 import { rigs } from './rigs'
@@ -21,14 +20,7 @@ export const momWindow: Library = {
     ],
   },
   // Silent, and talking.
-  mom_inpre: {
-    frames: 2,
-    layers: [
-      { show: 'momstep4normalstandcopy', on: [0, 0] },
-      { show: 'momstep4normalstandtalk', on: [1, 1] },
-    ],
-    scripts: { 0: stop },
-  },
+  mom_inpre: states({ show: 'momstep4normalstandcopy' }, { show: 'momstep4normalstandtalk' }),
   ...records({ momstep4normalstandcopy: mouth, momstep4normalstandtalk: { ...mouth, show: 'mouthmcopy', held: undefined } }, mouth =>
     sway({ ...bust, mouth }, 25, [standingAtHome.nod(3.6), standingAtHome.rise(1.3)]),
   ),

@@ -1,7 +1,6 @@
 // Nuvi's answers in the eye tests. The game sends a box to the label of the answer, and her pose says what it finds there.
 import type { Library, SoundId } from '../../stage/symbol'
-import { stop } from '../../stage/verbs'
-import { records } from '../families'
+import { labelled, records } from '../families'
 import { line } from './boxes'
 
 export const answers: Readonly<Record<string, Readonly<Record<string, readonly [word: string, voice: SoundId]>>>> = {
@@ -31,9 +30,6 @@ export const answers: Readonly<Record<string, Readonly<Record<string, readonly [
   },
 }
 
-export const answerBoxes: Library = records(answers, rows => ({
-  frames: Object.keys(rows).length,
-  labels: Object.fromEntries(Object.keys(rows).map((label, frame) => [label, frame])),
-  layers: Object.values(rows).flatMap(([word], frame) => line(word, frame)),
-  scripts: { 0: stop },
-}))
+export const answerBoxes: Library = records(answers, rows =>
+  labelled(Object.fromEntries(Object.entries(rows).map(([label, [word]]) => [label, line(word)]))),
+)

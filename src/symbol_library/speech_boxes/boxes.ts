@@ -1,6 +1,6 @@
 // The boxes in which the words stand, and how a box comes and goes while somebody speaks.
 import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
-import { pieces, records } from '../families'
+import { pieces, records, sheet } from '../families'
 import { hangingLines, spokenWords } from './words'
 
 /** Letters are this large in a box, and a word that stands alone larger. A pose shows the box so that they are 18 pixels or more on the stage. */
@@ -14,7 +14,7 @@ const hanging = { show: 'momtextboxcopy', width: 323, height: 110, middle: [2.5,
 const tip: Point = [42.6, 36.5]
 
 /** One line of a speaker: the box as large as the words need, and the words in it. It is drawn for a figure that is shown mirrored. */
-export const line = (words: string, frame: number, hangs?: boolean): Layer[] => {
+export const line = (words: string, hangs?: boolean): Layer[] => {
   const picture = hangs ? hanging : standing
   const lines = words.split('\n')
   const longest = Math.max(...lines.map(({ length }) => length))
@@ -24,10 +24,9 @@ export const line = (words: string, frame: number, hangs?: boolean): Layer[] => 
   const at: Point = [tip[0] + picture.tip[0] * width, tip[1] - picture.tip[1] * height]
   const middle: Point = [at[0] - picture.middle[0] * width, at[1] + picture.middle[1] * height]
   const firstLine = middle[1] + 0.35 * size - ((lines.length - 1) * lineHeight) / 2
-  const on = [frame, frame] as const
   return [
-    { show: picture.show, on, at, scale: [-width, height] },
-    { write: { words, size, lineHeight, colour: ink, align: 'center' }, on, at: [middle[0], firstLine] },
+    { show: picture.show, at, scale: [-width, height] },
+    { write: { words, size, lineHeight, colour: ink, align: 'center' }, at: [middle[0], firstLine] },
   ]
 }
 
@@ -36,10 +35,13 @@ export const boxes: Library = {
     momtextbox: { show: 'Bitmap18', at: [-163, -83], scale: 0.5 },
     momtextboxcopy: { show: 'Bitmap95', at: [-163, -99] },
   }),
-  ...records(spokenWords, (lines, box) => ({
-    frames: Math.max(...Object.keys(lines).map(Number)) + 1,
-    layers: Object.entries(lines).flatMap(([frame, words]) => line(words, Number(frame), hangingLines[box]?.includes(Number(frame)))),
-  })),
+  ...records(spokenWords, (lines, box) => {
+    const frames = Object.keys(lines).map(Number)
+    return sheet(
+      Math.max(...frames) + 1,
+      Object.fromEntries(frames.map(frame => [frame, line(lines[frame]!, hangingLines[box]?.includes(frame))])),
+    )
+  }),
   // In his picture frame the Doctor needs no box.
   doctor_text: {
     layers: [{ write: { words: 'Tell me the name\nof the shape.', size: 40, lineHeight: 46, colour: ink, align: 'center' } }],

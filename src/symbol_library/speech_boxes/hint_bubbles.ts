@@ -1,6 +1,6 @@
 // The bubbles in which the characters show what they want. A bubble waits on frame 0 and is open at "canAct".
 import type { SymbolRecord } from '../../stage/symbol'
-import { call, letPressesThrough, stop } from '../../stage/verbs'
+import { call, stop } from '../../stage/verbs'
 
 interface Bubble {
   wants: string
@@ -8,19 +8,14 @@ interface Bubble {
   grows: readonly [number, number]
   /** Called when it is open. */
   opened?: string
-  /** A press on the picture reaches what lies behind it. */
-  letsPressesThrough?: true
 }
 
 /** The picture grows out of the end of its tail. Full-grown, its middle lies on the bubble's origin. */
-export const bubble = ({ wants, grows: [small, large], opened, letsPressesThrough }: Bubble): SymbolRecord => ({
+export const bubble = ({ wants, grows: [small, large], opened }: Bubble): SymbolRecord => ({
   frames: 10,
   labels: { canAct: 9 },
   layers: [
     { show: wants, name: 'hint', at: [-67.6 * large, 47.5 * large], scale: small, alpha: 0, keys: { 9: { scale: large, alpha: 1 } } },
   ],
-  scripts: {
-    0: letsPressesThrough ? [stop, letPressesThrough] : stop,
-    9: opened ? [stop, call(opened)] : stop,
-  },
+  scripts: { 0: stop, 9: opened ? [stop, call(opened)] : stop },
 })

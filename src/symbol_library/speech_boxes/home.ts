@@ -1,12 +1,10 @@
-// What Nuvi and Mom want at home.
-import type { Layer, Library, Point } from '../../stage/symbol'
+// What Nuvi and Mom want at home. For a bubble that is mirrored, or hangs below its tail, the picture is turned so that it stands right.
+import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
 import { pieces } from '../families'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
 
 const middle: Point = [66, -55]
-/** For bubbles that are shown mirrored, or hang below their tail: the picture is turned so that it stands right in them. */
-const mirrored: Point = [0, 180]
 
 const remote: readonly Layer[] = [{ show: 'mc_dvdremotedrag', at: middle, scale: 1.7, turn: 12, skew: mirrored, pivot: [-1, 3.6] }]
 const game = { show: 'VIDEOGAMES', pivot: [0, 2.5] } as const

@@ -1,6 +1,6 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
 import { ellipse, type Layer, type Library } from '../../../stage/symbol'
-import { pieces, sheet } from '../../families'
+import { flipBook, pieces, sheet } from '../../families'
 import { inMotion, together } from '../../stances'
 
 const face: Layer = { show: '_1030', at: [-95, -90], scale: 0.5 }
@@ -45,6 +45,9 @@ const swinging = (pigtail: Layer): Layer => {
   return inMotion({ pigtail }, { 2: swung(-3), 6: swung(5), 12: [], 19: swung(-5), 23: swung(-2), 25: [] }).pigtail
 }
 
+const sad: Layer = { show: 'BNlips', held: 0 }
+const wail: Layer = { show: 'BNlips', held: 4 }
+
 export const frontHead: Library = {
   ...pieces({
     hairshape01: { show: '_6', at: [-57.6, 10.3], scale: [0.453, 0.537], skew: [-69.9, -67.5] },
@@ -80,14 +83,5 @@ export const frontHead: Library = {
     16: { show: '_112', at: [-11, -9], scale: 0.5 },
     17: { show: '_114', at: [-20, -11], scale: 0.5 },
   }),
-  BNsad_lipsing: {
-    frames: 62,
-    layers: [
-      {
-        show: 'BNlips',
-        held: 0,
-        keys: Object.fromEntries([4, 15, 20, 25, 29, 38, 44, 51, 57, 61].map((frame, i) => [frame, { held: i % 2 ? 0 : 4 }])),
-      },
-    ],
-  },
+  BNsad_lipsing: flipBook(62, { 0: sad, 4: wail, 15: sad, 20: wail, 25: sad, 29: wail, 38: sad, 44: wail, 51: sad, 57: wail, 61: sad }),
 }

@@ -1,7 +1,7 @@
 // Her face from close by, for the eye drops: she holds still for each drop, and shuts her eyes until the tissue has dried them.
-import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
+import type { Layer, Library, Point, SymbolRecord } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
-import { labelled, sheet } from '../../families'
+import { labelled, pulse, sheet } from '../../families'
 import { brows, lids } from './eyes'
 import { girl } from './rig'
 
@@ -79,5 +79,5 @@ export const frontHomeDrops: Library = {
   BNeyelid: sheet(4, { 2: { show: 'Bitmap112' } }),
   BNteardropcopy3: tear(8),
   BNteardropcopy5ew: tear(11),
-  MC_DropGlow: { frames: 20, layers: [{ show: 'Tween7', keys: { 9: { scale: 1.15 }, 19: rest } }] },
+  MC_DropGlow: pulse({ show: 'Tween7' }, 20, 1.15),
 }

@@ -1,5 +1,7 @@
 // The girl's mouth seen three-quarters: a sheet of expressions to hold, and two mouths that talk by themselves.
-import type { Layer, Library, Span } from '../../../stage/symbol'
+
+import type { Layer, Library } from '../../../stage/symbol'
+import { flipBook, sheet } from '../../families'
 
 const smile: Layer = { show: 'Bitmap1copy2', at: [-13.1, -9.6], scale: 0.44 }
 const laugh: Layer = { show: 'Bitmap3copy3', at: [-21.8, -12.1], scale: 0.5 }
@@ -12,31 +14,20 @@ const sad: Layer = { show: 'Bitmap11', at: [-14.1, -6.3], scale: 0.62 }
 const wail: Layer = { show: 'Bitmap1002', at: [-13.8, -9.4], scale: 0.581, turn: 3.7 }
 const smallWail: Layer = { ...wail, at: [-11.7, -9.3], scale: [0.51, 0.581] }
 
-/** Shows each shape from its frame on until the next one comes. */
-function talk(frames: number, shapes: Readonly<Record<number, Layer>>) {
-  const starts = Object.keys(shapes).map(Number)
-  const spans = (shape: Layer): Span[] =>
-    starts.flatMap((start, i) => (shapes[start] === shape ? [[start, (starts[i + 1] ?? frames) - 1] as const] : []))
-  return { frames, layers: [...new Set(Object.values(shapes))].map(shape => ({ ...shape, on: spans(shape) })) }
-}
-
 export const threeQuarterMouths: Library = {
-  leaps34: {
-    frames: 15,
-    layers: [
-      { ...smile, on: [0, 0] },
-      { ...laugh, on: [1, 1] },
-      { show: 'Bitmap8', on: [2, 2], at: [-13.1, -6.3], scale: 0.5 },
-      { ...sad, on: [3, 3] },
-      { show: 'Bitmap1002', on: [4, 4], at: [-10.5, -6.2], scale: 0.5 },
-      { show: 'Bitmap14', on: [5, 5], at: [-23.9, -13.8], scale: 0.5 },
-      { ...smile, on: [6, 6] },
-      { show: 'Bitmap1002', on: [8, 8], at: [-12, -8.7], scale: 0.531, turn: 3.7 },
-      { ...smallLaugh, on: [9, 9] },
-      { ...laugh, on: [12, 12] },
-    ],
-  },
-  leaps34lipsing: talk(77, {
+  leaps34: sheet(15, {
+    0: smile,
+    1: laugh,
+    2: { show: 'Bitmap8', at: [-13.1, -6.3], scale: 0.5 },
+    3: sad,
+    4: { show: 'Bitmap1002', at: [-10.5, -6.2], scale: 0.5 },
+    5: { show: 'Bitmap14', at: [-23.9, -13.8], scale: 0.5 },
+    6: smile,
+    8: { show: 'Bitmap1002', at: [-12, -8.7], scale: 0.531, turn: 3.7 },
+    9: smallLaugh,
+    12: laugh,
+  }),
+  leaps34lipsing: flipBook(77, {
     0: smile,
     7: laugh,
     11: narrow,
@@ -54,5 +45,5 @@ export const threeQuarterMouths: Library = {
     72: round,
     76: smile,
   }),
-  leaps34sad_lipsing: talk(35, { 0: sad, 4: wail, 7: sad, 11: wail, 15: smallWail, 19: sad, 25: smallWail, 34: sad }),
+  leaps34sad_lipsing: flipBook(35, { 0: sad, 4: wail, 7: sad, 11: wail, 15: smallWail, 19: sad, 25: smallWail, 34: sad }),
 }

@@ -9,34 +9,27 @@ const besideGame: Layer = { show: 'Bitmap6', at: [-11, -12], scale: 0.566 }
 
 /** Clips of which a pose holds the frame that it needs. */
 const sheets: Library = {
-  bpaw: {
-    frames: 17,
-    layers: [
-      { show: '_37', on: [0, 0], at: [-11, -13], scale: 0.7 },
-      { show: '_40009', on: [3, 3], at: [-8, -17], scale: 0.7 },
-      { show: '_40', on: [4, 4], at: [-7, -17], scale: 0.7 },
-      { show: '_41', on: [5, 5], at: [12.1, -4.5], scale: 0.35, turn: 53.7 },
-      { show: '_45', on: [8, 8], at: [-15, -13], scale: 0.706 },
-      { show: 'Bitmap5', on: [9, 9], at: [-9, -12], scale: 0.5 },
-      { show: '_38', on: [10, 10], at: [-7.8, -14.1], scale: 0.35, turn: 18 },
-
-      { show: '_40', on: [13, 13], at: [-8, -17], scale: 0.7 },
-      { show: 'Bitmap7_1', on: [13, 13], at: [-16, -13] },
-      { show: '_45', on: [14, 14], at: [-14, -13], scale: 0.7 },
-      { show: 'mc_dvdremotecopy', on: [14, 14], name: 'remoteMc', at: [-3.3, 4.6], scale: [0.704, 1.39], skew: [50.1, 46.3] },
-      { ...fingers, on: [13, 14], keys: { 14: { at: [-8.5, -12], scale: 0.5, jump: true } } },
-
-      { show: 'video_game', on: [15, 15], at: [2.9, 1], scale: 1.185, skew: [62.2, -117.8], pivot: [24.4, 5.5] },
-      { ...besideGame, on: [15, 16] },
+  bpaw: sheet(17, {
+    0: { show: '_37', at: [-11, -13], scale: 0.7 },
+    3: { show: '_40009', at: [-8, -17], scale: 0.7 },
+    4: { show: '_40', at: [-7, -17], scale: 0.7 },
+    5: { show: '_41', at: [12.1, -4.5], scale: 0.35, turn: 53.7 },
+    8: { show: '_45', at: [-15, -13], scale: 0.706 },
+    9: { show: 'Bitmap5', at: [-9, -12], scale: 0.5 },
+    10: { show: '_38', at: [-7.8, -14.1], scale: 0.35, turn: 18 },
+    13: [{ show: '_40', at: [-8, -17], scale: 0.7 }, { show: 'Bitmap7_1', at: [-16, -13] }, fingers],
+    14: [
+      { show: '_45', at: [-14, -13], scale: 0.7 },
+      { show: 'mc_dvdremotecopy', name: 'remoteMc', at: [-3.3, 4.6], scale: [0.704, 1.39], skew: [50.1, 46.3] },
+      { ...fingers, at: [-8.5, -12], scale: 0.5 },
     ],
-  },
-  bhand1: {
-    frames: 4,
-    layers: [
-      { show: '_13', on: [0, 0], at: [-10, -25], scale: 0.5 },
-      { show: '_16', on: [3, 3], at: [-11, -23], scale: 0.5 },
-    ],
-  },
+    15: [{ show: 'video_game', at: [2.9, 1], scale: 1.185, skew: [62.2, -117.8], pivot: [24.4, 5.5] }, besideGame],
+    16: besideGame,
+  }),
+  bhand1: sheet(4, {
+    0: { show: '_13', at: [-10, -25], scale: 0.5 },
+    3: { show: '_16', at: [-11, -23], scale: 0.5 },
+  }),
   ...records({ barm: '_17', nearEveningArm: 'eveningArm' }, show => sheet(5, { 4: { show, at: [-12, -26], scale: 0.5 } })),
 
   // Indoors she wears the shoes of frame 0, in the garden sturdier ones over them.

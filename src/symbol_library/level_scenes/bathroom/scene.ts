@@ -1,8 +1,6 @@
 // Level 2, the bathroom. Level 5 comes back to it.
-import type { Layer, Library, Placement } from '../../../stage/symbol'
+import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
 import { linkButtons } from '../../menu_screens/link_buttons'
-
-const mirrored = [0, 180] as const
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
 const momsPlace: Placement = { at: [637.9, 168], scale: 0.933, skew: mirrored }

@@ -1,7 +1,6 @@
 // The hand shower: lying on the counter, carried, and pouring.
-import { type Drawing, type Library, type Point, touchShape } from '../../../stage/symbol'
+import { type Drawing, type Layer, type Library, type Point, touchShape } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
-import { sheet } from '../../families'
 
 /** Where the water is that left the rose at `across`, from 0 to 1, and has come `along` so much of its way into her hands. */
 function water(across: number, along: number): Point {
@@ -57,7 +56,7 @@ export const shower: Library = {
     layers: [
       { draw: { path: `${through([...jet(0), ...jet(1).reverse()])}z`, fill: '#A9E2FB', alpha: 0.45 } },
       { draw: { path: holes.map(across => through(jet(across))).join(''), stroke: '#58B7E6', width: 5, alpha: 0.8 } },
-      ...sheet(flowFrames, Object.fromEntries(Array.from({ length: flowFrames }, (_, frame) => [frame, { draw: glints(frame) }]))).layers,
+      ...Array.from({ length: flowFrames }, (_, frame): Layer => ({ draw: glints(frame), on: [frame, frame] })),
       { show: 'water_side', at: [-98, 62], scale: 3, turn: 30 },
       { show: 'water_side', at: [-18, 64], scale: 3, skew: [-25, 155] },
     ],

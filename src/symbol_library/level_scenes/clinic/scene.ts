@@ -1,10 +1,8 @@
 // Level 3, the clinic. Each of the three is there twice: far off by desk and door, and near for the check-up.
-import type { Library, Point } from '../../../stage/symbol'
+import { type Library, mirrored } from '../../../stage/symbol'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
 import { onTheTable } from './props'
-
-const mirrored: Point = [0, 180]
 
 export const scene: Library = {
   Step3: {

@@ -1,6 +1,7 @@
 // The child's hand of the finger count, seen from its back: five fingers up on the first frame, one on the last.
-import { type Drawing, ellipse, type Gradient, type Library } from '../../../stage/symbol'
-import { stop } from '../../../stage/verbs'
+
+import { type Drawing, ellipse, type Gradient, type Layer, type Library } from '../../../stage/symbol'
+import { labelled } from '../../families'
 
 const line = '#A9573C'
 const skin: Gradient = {
@@ -26,14 +27,14 @@ const fingers = [
 const palm = 'M-69 -8C-62 30 -72 60 -70 92C-68 136 -42 156 -40 208H46C46 160 80 136 86 88C90 56 90 30 83 2'
 const knuckles = 'L64 -10L29 -30L-10 -34L-48 -20Z'
 
-function hand(raised: number): Drawing[] {
+function hand(raised: number): Layer {
   const up = fingers.slice(0, raised)
   // What is not up is bent away and shows its knuckle. The thumb hides behind the palm.
   const paths = [
     ...up.map(({ from, to, width }) => ({ path: `M${from}L${to}`, width })),
     ...fingers.slice(raised, 4).map(({ from: [x, y], width }) => ({ path: `M${x} ${y}V${y - 8}`, width })),
   ]
-  return [
+  const draw: Drawing[] = [
     // A white edge lifts the fingers off the room, so that they can be counted.
     ...paths.map(({ path, width }) => ({ path, stroke: '#fff', width: width + 21 })),
     { path: palm, stroke: '#fff', width: 17 },
@@ -47,13 +48,9 @@ function hand(raised: number): Drawing[] {
       { path: `M${x - 5} ${y - 3}q1 -5 5 -6`, stroke: '#fff', width: 3 },
     ]),
   ]
+  return { draw }
 }
 
 export const countingHand: Library = {
-  palm_1: {
-    frames: 5,
-    labels: { five: 0, four: 1, three: 2, two: 3, one: 4 },
-    layers: [5, 4, 3, 2, 1].map((raised, frame) => ({ draw: hand(raised), on: [frame, frame] })),
-    scripts: { 0: stop },
-  },
+  palm_1: labelled({ five: hand(5), four: hand(4), three: hand(3), two: hand(2), one: hand(1) }),
 }

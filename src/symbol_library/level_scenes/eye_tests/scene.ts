@@ -1,14 +1,12 @@
 // Level 4, the eye tests: the room on frame 0. For the shape test a window opens over it on the mirror, stands on frame 11, and closes again.
 import type { Clip } from '../../../stage/clip'
-import { ellipse, type Key, type Layer, type Library, type Point, rectangle, type Span } from '../../../stage/symbol'
+import { ellipse, type Key, type Layer, type Library, mirrored, type Point, rectangle, type Span } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
 import { colourKeyPlaces, digitKeyPlaces, keyPitch } from './keys'
 import { onTheTable } from './props'
 import { iconAreas } from './table'
-
-const mirrored: Point = [0, 180]
 
 const room: readonly Layer[] = [
   { show: 'MC_Step4BG', name: 'bgMC', at: [400, 248.2] },

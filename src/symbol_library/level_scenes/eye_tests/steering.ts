@@ -2,7 +2,7 @@
 import type { Clip } from '../../../stage/clip'
 import { type Drawing, ellipse, type Key, type Layer, type Library, rest, touchShape } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
-import { pieces } from '../../families'
+import { pieces, states } from '../../families'
 import { popIn } from '../../pop_in'
 
 /** Far enough apart that the glow of one does not lie on the next. */
@@ -97,14 +97,7 @@ export const steering: Library = {
   },
 
   // The marker; on frame 1 it has found the pupil, and pulses.
-  indicator_01: {
-    frames: 2,
-    layers: [
-      { show: 'Bitmap147', on: [0, 0], at: [-13, -13], scale: 0.67 },
-      { show: 'dxfvxdcvcxv', on: [1] },
-    ],
-    scripts: { 0: stop },
-  },
+  indicator_01: states({ show: 'Bitmap147', at: [-13, -13], scale: 0.67 }, { show: 'dxfvxdcvcxv' }),
   dxfvxdcvcxv: { frames: 13, layers: [{ show: 'xdfgs', keys: { 6: { scale: 1.15 }, 12: { scale: 1, ease: -1 } } }] },
 
   ...pieces({

@@ -1,7 +1,7 @@
 // The dust storm of level 1: a whirl of sand comes over the lawn, leaves and dust fly, and a veil hides the garden while it changes.
-import { type Key, type Library, rectangle } from '../../../stage/symbol'
+import { type Key, type Layer, type Library, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { pieces } from '../../families'
+import { flipBook, pieces } from '../../families'
 
 /** The whirl's way: frame, where its foot stands, and its size. */
 const way = [
@@ -19,6 +19,11 @@ const way = [
   [140, -376.1, 234.1, 3.64],
   [158, -640, 298.7, 4.62],
 ] as const
+
+/** The pictures of the whirl. */
+const first: Layer = { show: 'Bitmap33_1', at: [-78, -122], scale: 0.85 }
+const second: Layer = { show: 'Bitmap34', at: [-79, -122], scale: 0.85 }
+const third: Layer = { show: 'Bitmap35', at: [-79, -124], scale: 0.85 }
 
 export const dustStorm: Library = {
   // What happens in the garden while the storm passes ...
@@ -79,40 +84,7 @@ export const dustStorm: Library = {
   }),
 
   // Three pictures in turn, one of them stretched now and then.
-  sandstom: {
-    frames: 8,
-    layers: [
-      {
-        show: 'Bitmap33_1',
-        on: [
-          [0, 0],
-          [3, 3],
-          [7, 7],
-        ],
-        at: [-78, -122],
-        scale: 0.85,
-        keys: { 3: { at: [-78, -134], scale: [0.85, 0.892], jump: true }, 7: { at: [-78, -122], scale: 0.85, jump: true } },
-      },
-      {
-        show: 'Bitmap34',
-        on: [
-          [1, 1],
-          [6, 6],
-        ],
-        at: [-79, -122],
-        scale: 0.85,
-      },
-      {
-        show: 'Bitmap35',
-        on: [
-          [2, 2],
-          [4, 5],
-        ],
-        at: [-79, -124],
-        scale: 0.85,
-      },
-    ],
-  },
+  sandstom: flipBook(8, [first, second, third, { ...first, at: [-78, -134], scale: [0.85, 0.892] }, third, third, second, first]),
 
   // The strip repeats itself after the seven steps that it slides.
   dust: {

@@ -1,5 +1,5 @@
 // Level 1, the garden: before the dust storm on frame 0, after it on frame 1.
-import type { Layer, Library, Point, Span } from '../../../stage/symbol'
+import { type Layer, type Library, mirrored, type Span } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { paleLeaf } from './leaves'
@@ -7,7 +7,6 @@ import { kiteString } from './props'
 
 const before: Span = [0, 0]
 const after: Span = [1, 1]
-const mirrored: Point = [0, 180]
 
 /** Leaves that the storm has left: where they lie, their size and turn. */
 const scattered = (leaf: Layer, ...places: readonly (readonly [x: number, y: number, scale: number, turn: number])[]): Layer[] =>

@@ -1,7 +1,7 @@
 // The button that starts the dance, and the notes that float out of it and out of the television.
 import { ellipse, type Key, type Layer, type Library, type Point } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
-import { pieces, pulse } from '../../families'
+import { pieces, pulse, states } from '../../families'
 
 /** A note is on its way for so many frames, and then starts anew. */
 const flight = 53
@@ -39,14 +39,7 @@ export const music: Library = {
     scripts: { 0: stop, 9: stop, 10: stop },
   },
   // Off, and on.
-  music_button: {
-    frames: 2,
-    layers: [
-      { show: 'music_button_1copy', on: [0, 0] },
-      { show: 'music_button_1', on: [1, 1] },
-    ],
-    scripts: { 0: stop },
-  },
+  music_button: states({ show: 'music_button_1copy' }, { show: 'music_button_1' }),
   music_button_1copy: pulse({ show: 'waedfgtfgj' }, 13, 1.1),
   // The notes spread over the room, to where Nuvi and the cat dance.
   music_button_1: {

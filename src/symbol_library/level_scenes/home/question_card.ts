@@ -2,7 +2,7 @@
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, Point, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { pieces, pulse, records } from '../../families'
+import { pieces, pulse, records, states } from '../../families'
 import { typed, uncovered } from '../typing'
 import { panels } from './answer_pictures'
 import { questions } from './words'
@@ -44,12 +44,8 @@ const outline = (side: keyof typeof panels): Layer => ({ draw: { path: panels[si
 
 const glows: Library = {
   // Lit on frame 1. Unlit, the wrong answer lies under a veil.
-  caseglowhit: {
-    frames: 2,
-    layers: [{ show: 'Bitmap182', on: [0, 0], at: [-140, -158.5] }, { show: 'Symbol130', on: [1, 1] }, outline('wrong')],
-    scripts: { 0: stop },
-  },
-  case2glowhit: { frames: 2, layers: [{ show: 'Symbol132', on: [1, 1] }, outline('right')], scripts: { 0: stop } },
+  caseglowhit: states([{ show: 'Bitmap182', at: [-140, -158.5] }, outline('wrong')], [{ show: 'Symbol130' }, outline('wrong')]),
+  case2glowhit: states(outline('right'), [{ show: 'Symbol132' }, outline('right')]),
   // Both shine alike, so that neither gives the answer away.
   Symbol130: {
     ...pulse({ show: 'Tween10' }, 24, 0.96),
