@@ -1,5 +1,4 @@
 // Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
-
 import { type Box, union } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
 import { Part, Words } from './part'

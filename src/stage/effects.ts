@@ -1,5 +1,4 @@
 // Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
-
 import { type Box, boxOf, overlap, widened } from './box'
 import { blankCanvas } from './canvas'
 import { type Matrix, multiply, unmoved } from './matrix'

@@ -35,7 +35,7 @@ interface Around<Label extends string> {
 }
 
 /** A figure with a pose for each label. Last of all is "blank", where it is not there. */
-export function figure<Label extends string>(poses: Poses<Label>, around: Around<NoInfer<Label>>): SymbolRecord {
+export function figure<Label extends string>(poses: Poses<Label>, around: Around<NoInfer<Label>> = {}): SymbolRecord {
   const { moods = [], place, behind = [], inFront = [], entered } = around
   const labels = [...Object.keys(poses), 'blank']
   const shown = Object.values<string | Layer>(poses)

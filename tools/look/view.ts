@@ -1,5 +1,4 @@
 // What `shot` and `look` share: how much of a symbol is seen, and what is missing in it.
-
 import { type Box, union } from '../../src/stage/box'
 import { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'

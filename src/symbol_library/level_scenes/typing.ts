@@ -11,7 +11,7 @@ export function uncovered(layer: Layer, [x, y, width, height]: Window, first: nu
 }
 
 /** A letter is no wider than this on average, in parts of its size. */
-const letterWidth = 0.52
+export const letterWidth = 0.52
 
 /** One line after the other at an even pace, from frame 1 to the last. The middle of their height lies on the origin. */
 export function typed(lines: readonly string[], last: number, { size, align = 'left' }: Pick<Writing, 'size' | 'align'>): Layer[] {

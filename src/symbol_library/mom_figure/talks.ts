@@ -51,7 +51,7 @@ const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, call
   const last = frames - 1
   const nodded = leansUntil + 6
   const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
-  const lips = look.mouth === 5 ? 'mom_sad_lipsing' : 'momlipsing'
+  const lips = look.mouth === 'sad' ? 'mom_sad_lipsing' : 'momlipsing'
   const body: Body<Part> = {
     ...her,
     ...(!handsAtRest && {
@@ -77,8 +77,8 @@ const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, call
 
 const aboutNuvi = { box: 'texbmom3', from: [50, -24], to: [95, -30], scale: 0.9, mirrored: true } as const
 
-const worried = { eyes: 'mom_eye_01sad', mouth: 5 }
-const worriedAboutHer = { eyes: 'mom_eye_01sad_look_nvi_1', mouth: 5 }
+const worried = { eyes: 'mom_eye_01sad', mouth: 'sad' } as const
+const worriedAboutHer = { eyes: 'mom_eye_01sad_look_nvi_1', mouth: 'sad' } as const
 
 export const momTalks: Library = records<Talk>(
   {
@@ -113,7 +113,7 @@ export const momTalks: Library = records<Talk>(
 
     Mom_sayhi: {
       eyes: 'mom_eye_01_look_doctor',
-      farHand: 13,
+      farHand: 'withLetter',
       handsAtRest: true,
       frames: 37,
       speech: { box: 'texbmom3', line: 9, frames: [0, 7, 30, 36], from: [50, -24], to: [75, -10], scale: 0.9, mirrored: true },
@@ -132,7 +132,7 @@ export const momTalks: Library = records<Talk>(
     mom_d4: {
       rig: 'seated',
       eyes: 'mom_eye_01sad_look_doc',
-      mouth: 5,
+      mouth: 'sad',
       frames: 52,
       speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [30, -110], to: [45, -145], scale: 1.3, mirrored: true },
       voice: ['Momok'],

@@ -2,6 +2,7 @@
 import { type Layer, type Library, rest } from '../../stage/symbol'
 import { girl } from '../girl_figure/front/rig'
 import { moving } from '../stances'
+import { toys } from './garden'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
 
@@ -28,7 +29,7 @@ export const eyeTests: Library = {
 
   // Nuvi wishes for nothing here: her bubble stays closed.
   Nuvihintbubble_stp44: bubble({ wants: 'Mc_Nuvihintbubble_stp44', grows: [0.154, 0.96] }),
-  Mc_Nuvihintbubble_stp44: wantPicture({ wantSkkiping: [{ show: 'skipingonfloordragobj', at: [66, -51], scale: 1.08 }] }),
+  Mc_Nuvihintbubble_stp44: wantPicture({ wantSkkiping: toys.wantSkkiping }),
 
   wetEyes: {
     layers: [

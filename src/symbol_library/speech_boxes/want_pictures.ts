@@ -1,5 +1,4 @@
 // What the bubbles show: a thought cloud with the thing that is wanted in it. The label is the name of the want.
-
 import type { Layer, SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
 import { labelled } from '../families'

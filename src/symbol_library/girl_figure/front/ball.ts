@@ -4,7 +4,7 @@ import { callOnPass, play } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { sway } from '../../stances'
 import { act, inTurn, type Posture } from './acting'
-import { girl, nod, rise } from './rig'
+import { breath, girl } from './rig'
 
 /** The frames on which she pushes the ball down, and the one on which her goggles are off. */
 const beats = [0, 18, 36, 54]
@@ -114,7 +114,7 @@ export const frontBall: Library = {
   }),
 
   BN_tensebagstep4lookatglases: {
-    ...sway(girl({ outfit: 'holiday', eyes: 'BNeyetenselookatglasses', mouth: 'sad' }), 25, [rise(2.6), nod(-0.7)]),
+    ...sway(girl({ outfit: 'holiday', eyes: 'BNeyetenselookatglasses', mouth: 'sad' }), 25, breath),
     scripts: { 24: callOnPass(2, 'ExpTenseLookDone') },
   },
   BN_thinkingstep4: act({

@@ -1,11 +1,10 @@
 // The girl at the basin, as the game sees her: after the storm, and once more with her goggles.
 import type { Library } from '../../../stage/symbol'
-import { allMoods, figure } from '../../figures'
-import { endOtherMoods } from '../mood_sounds'
-import { touchArea } from './rig'
+import { allMoods } from '../../figures'
+import { herFigure, inGoggles, touchArea } from '../figure'
 
 export const frontBathroom: Library = {
-  Mc_BNstanding_bathroom: figure(
+  Mc_BNstanding_bathroom: herFigure(
     {
       normal: 'BN_Normalbagcopy',
       laugh: 'BN_Laugh',
@@ -42,15 +41,8 @@ export const frontBathroom: Library = {
       babyGogLaugh: 'BN_Normalgogglescopylaugh',
     },
     {
-      moods: [
-        allMoods,
-        ['ExpFNormal', 'ExpFSobbing'],
-        ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'],
-        ['normalWater1', 'tenseWater1', 'sobbWater1'],
-      ],
-      place: { at: [-2.4, -55.2] },
+      moods: [allMoods, ['ExpFNormal', 'ExpFSobbing'], inGoggles, ['normalWater1', 'tenseWater1', 'sobbWater1']],
       inFront: [touchArea],
-      entered: endOtherMoods,
     },
   ),
 }

@@ -3,7 +3,7 @@ import type { Layer, Library } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { moving, posed } from '../../stances'
-import { girl, nod, reach, rise } from './rig'
+import { breath, girl, nod, reach, rise } from './rig'
 
 const says = (line: number, frames: Speech['frames'], scale: number) =>
   speechBox({ box: 'texbnuviSTEP1', line, frames, from: [-70, -40], to: [-112, -22], scale })
@@ -11,8 +11,6 @@ const says = (line: number, frames: Speech['frames'], scale: number) =>
 const complaining = girl({ eyes: 'BNeyetense_red_eye_look_mom', mouth: 'sad' })
 const toMom = [nod(-5.5), reach('left', { wrist: [100, 30], fingers: 140, hand: 'open' })]
 const lips: Layer = { ...posed(complaining, toMom).mouth, show: 'BNsad_lipsing', held: undefined, follow: 0, on: [16, 73] }
-
-const breath = [rise(2.6), nod(-0.7)]
 
 export const frontBathroomTalks: Library = {
   BN_tense_step1_d3: {

@@ -2,6 +2,7 @@
 import type { Library, SymbolRecord } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
+import { place } from '../figure'
 
 /** She hangs there alone, or is led by Mom. */
 const carried = (alone: string): SymbolRecord => ({
@@ -17,5 +18,5 @@ const carried = (alone: string): SymbolRecord => ({
 export const frontCarried: Library = {
   BN_Normaldragobjectcopy: carried('BN_Normalbagstep1'),
   BN_Normaldragobject: carried('BN_tense_red_eye_standdrag'),
-  ...pieces({ Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', at: [-2.4, -55.2] } }),
+  ...pieces({ Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place } }),
 }

@@ -1,15 +1,12 @@
 // The girl at the clinic: she comes in with Mom, sits on the chair, eats a lollipop, has her eyes lit, and will not be treated.
 import { type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { figure } from '../../figures'
 import { speechBox } from '../../speech_boxes/boxes'
 import { walker } from '../../walking'
-import { endOtherMoods } from '../mood_sounds'
+import { herFigure, shadow, touchArea } from '../figure'
 import { act, inTurn, type Posture, type Postures, saying, talking } from './acting'
 import { frightened, rubbing } from './gestures'
-import { touchArea } from './rig'
 
-export const inHerFigure = { at: [-2.4, -55.2] } as const
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
 export const besideHer = { at: [-220.6, 27.1], scale: 0.928, follow: 0, once: true } as const
 /** Her speech box stands between her and Mom. */
@@ -51,7 +48,7 @@ const doorway = rectangle(-121, -200, 300, 300)
 const zoomed = (layer: Layer, to: Layer): Layer => ({ ...layer, keys: { 4: to, 8: rest } })
 
 export const frontClinic: Library = {
-  Mc_BNstanding: figure(
+  Mc_BNstanding: herFigure(
     {
       normal: 'BN_Normalbagcopy',
       laugh: 'BN_Laugh',
@@ -61,7 +58,7 @@ export const frontClinic: Library = {
       lookAtDocH: 'BN_tense_red_eye_lookatdoc',
       ExpTenseRed: 'BN_tense_red_eye_stand',
     },
-    { place: inHerFigure, behind: [{ show: 'shdw', at: [-2.2, 180.7], scale: 2.134 }], inFront: [touchArea], entered: endOtherMoods },
+    { behind: [shadow], inFront: [touchArea] },
   ),
   // They end just where their own figures stand.
   nuvi_mom_door_in: {
@@ -95,7 +92,7 @@ export const frontClinic: Library = {
     scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: [stop, call('comeInBothDone')], 15: stop },
   },
 
-  Mc_BN_level2sitting: figure(
+  Mc_BN_level2sitting: herFigure(
     {
       sobbing: 'BN_sob_red_eye_sit',
       rubEyes: 'BN_sit_tense_eye_rubcopy',
@@ -109,7 +106,7 @@ export const frontClinic: Library = {
       endLaugh: 'BN_Laughendsit',
       lookAtDocFrSit: 'BN_tense_red_eye_sitlookatdoc',
     },
-    { place: inHerFigure, behind: [{ show: 'SHADOO', at: [-61, 69], scale: [0.453, 0.858] }], entered: endOtherMoods },
+    { behind: [{ show: 'SHADOO', at: [-61, 69], scale: [0.453, 0.858] }] },
   ),
 
   BN_sit_tense_eye_doc_dont_rub: act({

@@ -4,7 +4,7 @@ import { call, stop } from '../../../stage/verbs'
 import { pieces, secondNames } from '../../families'
 import { moving, sway } from '../../stances'
 import { frontEyes } from './eyes'
-import { girl, mouths, nod, rise } from './rig'
+import { breath, girl, mouths, nod, rise } from './rig'
 
 // Her right eye is on the viewer's left.
 const tears = { right: { at: [-33.5, -28.6], scale: 0.79 }, left: { at: [33.5, -28.6], scale: 0.79, skew: [0, 180] } } as const
@@ -27,7 +27,6 @@ const over = (eye: keyof typeof tears): Key => ({ at: [tears[eye].at[0] + 50, -1
 const tickled = [rise(-3), nod(0, [0, 2])]
 const lips = { 24: { held: mouths.round }, 36: { held: mouths.calm }, 61: { held: mouths.round }, 73: { held: mouths.pursed } }
 
-const breath = [rise(2.6), nod(-0.7)]
 /** It lies on her face, and goes where her eyes go. */
 const wet = (eye: keyof typeof tears, name: string) => sway({ eyes: { show: 'BNteardropcopy2', name, ...tears[eye] } }, 25, breath).layers
 

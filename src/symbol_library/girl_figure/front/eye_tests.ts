@@ -5,9 +5,9 @@ import { records } from '../../families'
 import { figure } from '../../figures'
 import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
-import { endOtherMoods } from '../mood_sounds'
+import { herFigure, place } from '../figure'
 import { type Act, act, inTurn, type Posture, type Postures, saying, talking } from './acting'
-import { besideHer, besideHerHead, inHerFigure } from './clinic'
+import { besideHer, besideHerHead } from './clinic'
 import { cheering } from './gestures'
 import { frontMoods } from './moods'
 
@@ -158,42 +158,39 @@ const fromBehind = (pose: SymbolRecord): SymbolRecord => ({
 
 export const frontEyeTests: Library = {
   ...acts,
-  Mc_BN_level3sittingcopy: figure(
-    {
-      normal: 'BN_Normalsit_redeye',
-      lookAtDoc: 'BN_Normalsit_look_doc_redeyecwithdustcopy',
-      eyeDropAnim: 'BN_sob_eye_drop_sit',
-      waterInEyes: { show: 'BN_tense_eye_drop_wipe', name: 'baby' },
-      expTenseRed: 'BN_tense_red_eye_sit_qvm',
-      lookAtDocEye: 'BN_Normalsit_look_doc_redeye',
-      beatuBeachTalk: 'BN_step_3_d1',
-      beatuBeachTalk1: 'BN_step_3_d1copybeati1',
-      hifiAnim: 'BN_step_3_hifi',
-      hifiAnim1: 'BN_step_3_hifinewone',
-      laugh: 'BN_Laugh_redeye',
-      okSay: 'BN_step3d2',
-      okColor: 'BN_step3d2',
-      okGuess: 'BN_step3d2',
-      okSay1: 'BN_step3d2seconf',
-      numberTalk: { show: 'BN_step3num_col_', name: 'answer' },
-      numberTalk1: { show: 'BN_step3num_col_copy', name: 'answer' },
-      lookObjectAnim: 'BN_Normalsit_redeyelookatrightobject',
-      lookWrongObject: 'BN_Normalsit_redeyelookatrightobject',
-      noSay: 'BN_tense_red_eyenosay',
-      wrongSay: 'BN_tense_red_eyewrongsay',
-      focusSay: 'BN_tense_red_eyefocussday',
-      clap: 'BN_clap_redeye',
-      clap1: 'BN_clap_redeye',
-      clap2: 'BN_clap_redeye',
-      yeahAnim: 'BNhurrycopyhrrytext',
-      hurrayEnd: 'BNhurrycopyend',
-      shapeTestTalk: 'BN_tense_step3_d3',
-      ExpNormalGogg: 'BN_Normalsit_WITH_GOGLES',
-      endLaugh: 'BN_LaughendsiT_GOGLES',
-      lookAtGogls: 'BN_Normalsit_look_doc_redeyecwithdustcglass',
-    },
-    { place: inHerFigure, entered: endOtherMoods },
-  ),
+  Mc_BN_level3sittingcopy: herFigure({
+    normal: 'BN_Normalsit_redeye',
+    lookAtDoc: 'BN_Normalsit_look_doc_redeyecwithdustcopy',
+    eyeDropAnim: 'BN_sob_eye_drop_sit',
+    waterInEyes: { show: 'BN_tense_eye_drop_wipe', name: 'baby' },
+    expTenseRed: 'BN_tense_red_eye_sit_qvm',
+    lookAtDocEye: 'BN_Normalsit_look_doc_redeye',
+    beatuBeachTalk: 'BN_step_3_d1',
+    beatuBeachTalk1: 'BN_step_3_d1copybeati1',
+    hifiAnim: 'BN_step_3_hifi',
+    hifiAnim1: 'BN_step_3_hifinewone',
+    laugh: 'BN_Laugh_redeye',
+    okSay: 'BN_step3d2',
+    okColor: 'BN_step3d2',
+    okGuess: 'BN_step3d2',
+    okSay1: 'BN_step3d2seconf',
+    numberTalk: { show: 'BN_step3num_col_', name: 'answer' },
+    numberTalk1: { show: 'BN_step3num_col_copy', name: 'answer' },
+    lookObjectAnim: 'BN_Normalsit_redeyelookatrightobject',
+    lookWrongObject: 'BN_Normalsit_redeyelookatrightobject',
+    noSay: 'BN_tense_red_eyenosay',
+    wrongSay: 'BN_tense_red_eyewrongsay',
+    focusSay: 'BN_tense_red_eyefocussday',
+    clap: 'BN_clap_redeye',
+    clap1: 'BN_clap_redeye',
+    clap2: 'BN_clap_redeye',
+    yeahAnim: 'BNhurrycopyhrrytext',
+    hurrayEnd: 'BNhurrycopyend',
+    shapeTestTalk: 'BN_tense_step3_d3',
+    ExpNormalGogg: 'BN_Normalsit_WITH_GOGLES',
+    endLaugh: 'BN_LaughendsiT_GOGLES',
+    lookAtGogls: 'BN_Normalsit_look_doc_redeyecwithdustcglass',
+  }),
 
   ...records(
     {
@@ -215,6 +212,6 @@ export const frontEyeTests: Library = {
       focusSayChair: 'BN_tense_step3_d3backfocus',
       yeahChair: 'BN_tense_step3_d3backyeh',
     },
-    { place: inHerFigure },
+    { place },
   ),
 }

@@ -1,12 +1,10 @@
 // The girl in the garden, seen from the front: waiting, and skipping with the rope.
 import type { Layer, Library } from '../../../stage/symbol'
 import { callOnPass, play } from '../../../stage/verbs'
-import { allMoods, figure } from '../../figures'
+import { allMoods } from '../../figures'
 import { eased, inMotion, trace } from '../../stances'
-import { endOtherMoods } from '../mood_sounds'
-import { girl, nod, reach, rise, touchArea } from './rig'
-
-const shadow: Layer = { show: 'shdw', scale: 2.134 }
+import { herFigure, shadow, touchArea } from '../figure'
+import { girl, nod, reach, rise } from './rig'
 
 const skipping = girl({
   eyes: 'BNeye',
@@ -60,7 +58,7 @@ const rope = right!.map(([x, y], frame): Layer => {
 })
 
 export const frontGarden: Library = {
-  Mc_BNstanding_step1: figure(
+  Mc_BNstanding_step1: herFigure(
     {
       normal: 'BN_Normalbagstep1',
       laugh: 'BN_Laughstep1',
@@ -71,10 +69,8 @@ export const frontGarden: Library = {
     },
     {
       moods: [allMoods],
-      place: { at: [-2.4, -55.2] },
-      behind: [{ ...shadow, at: [-2.2, 180.7], on: [0, 4] }],
+      behind: [{ ...shadow, on: [0, 4] }],
       inFront: [touchArea],
-      entered: endOtherMoods,
     },
   ),
 

@@ -1,20 +1,15 @@
 // The girl standing in her room: in the evening after the eye drops, and on the morning on which her eyes are well.
 import type { Library } from '../../../stage/symbol'
-import { allMoods, figure } from '../../figures'
-import { endOtherMoods } from '../mood_sounds'
-import { touchArea } from './rig'
-
-const inGoggles = ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'] as const
+import { allMoods } from '../../figures'
+import { herFigure, inGoggles, shadow, touchArea } from '../figure'
 
 const standing = {
-  place: { at: [-2.4, -55.2] },
-  behind: [{ show: 'shdw', at: [-2.2, 180.7], scale: 2.134 }],
+  behind: [shadow],
   inFront: [touchArea],
-  entered: endOtherMoods,
 } as const
 
 export const frontHome: Library = {
-  Mc_BNstanding_step41: figure(
+  Mc_BNstanding_step41: herFigure(
     {
       ExpNormalGog: 'BN_Normalbagstep41',
       ExpTenseGog: 'BN_tensebagstep41',
@@ -23,7 +18,7 @@ export const frontHome: Library = {
     },
     { ...standing, moods: [inGoggles] },
   ),
-  Mc_BNstanding_step42: figure(
+  Mc_BNstanding_step42: herFigure(
     {
       normal: 'BN_Normalbagstep4',
       laugh: 'BN_Laughstep4',

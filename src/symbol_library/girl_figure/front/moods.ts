@@ -4,14 +4,14 @@ import { call, stop } from '../../../stage/verbs'
 import { records } from '../../families'
 import { moving, stretch, sway } from '../../stances'
 import { heartsAroundHer } from '../hearts'
-import { girl, type Look, nod, rise } from './rig'
+import { breath, girl, type Look, nod, rise } from './rig'
 
 /** The mouth goes with the mood, unless the row names one. */
 const moods = {
   still: look => ({ layers: moving(girl({ mouth: 'sad', ...look })) }),
   calm: look => sway(girl({ mouth: 'calm', ...look }), 25, [rise(1), nod(2.7, [0, 1])]),
   watching: look => sway(girl({ mouth: 'laughing', ...look }), 25, [rise(2.6), nod(0, [0, -0.4])]),
-  tense: look => sway(girl({ mouth: 'sad', ...look }), 25, [rise(2.6), nod(-0.7)]),
+  tense: look => sway(girl({ mouth: 'sad', ...look }), 25, breath),
   sobbing: look => sway(girl({ mouth: 'sad', ...look }), 20, [rise(2.6), nod(-0.7, [-2.1, -2.3]), stretch('mouth', 1.05, 0.9)]),
   laughing: look =>
     sway(girl({ mouth: 'laughing', ...look }), 11, [rise(2), nod(2.3, [0, -1.6]), stretch('eyes', 1, 1.03), stretch('mouth', 1, 1.06)]),

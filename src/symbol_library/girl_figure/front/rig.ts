@@ -1,6 +1,6 @@
 // The girl seen from the front, put together: how she holds herself, and how her head, her body and her arms move.
 // Right and left are her own: her right hand is on the viewer's left.
-import { type Layer, type Placement, type Point, touchShape } from '../../../stage/symbol'
+import type { Layer, Placement, Point } from '../../../stage/symbol'
 import { type Move, nearestTurn, posed, together } from '../../stances'
 
 const outfits = {
@@ -133,6 +133,7 @@ export const nod = together(onTheNeck, [-1.5, 26])
 /** All of her above the legs turns about the hips. */
 export const lean = together([...onTheNeck, ...trunk], [0, 130])
 export const rise = (by: number) => lean(0, [0, -by])
+export const breath = [rise(2.6), nod(-0.7)]
 /** All of her turns about her feet, and leaves the ground. */
 export const leap = together([...onTheNeck, ...trunk, 'legs'], [0, 230])
 
@@ -162,6 +163,3 @@ export function swing(side: Side, done: number, from = atHerSides[side], to = at
   const shortened = Math.abs(end[1] - start[1]) > 120 ? 1 - 0.4 * Math.sin(Math.PI * done) : 1
   return holdArm(side, [joint(0), joint(1), joint(2), joint(3), joint(4) * shortened], (done < 0.5 ? from : to).hand)
 }
-
-/** All of her takes presses and drops, the gaps between her limbs too. In the units of her figures. */
-export const touchArea: Layer = { draw: touchShape(-94, -176, 164, 308) }

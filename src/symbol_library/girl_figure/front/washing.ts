@@ -77,7 +77,10 @@ function throwing({ wet, ...look }: Look): SymbolRecord {
     nose: { show: 'nuvi_nose_1', at: [0, -26.5] },
     drops: { ...drops, on: [wet ? 0 : splashed] },
     ...splash,
-    ...{ leftForearm, rightForearm, leftHand, rightHand },
+    leftForearm,
+    rightForearm,
+    leftHand,
+    rightHand,
     ...thrownWater,
   } satisfies Record<string, Layer>
   return {

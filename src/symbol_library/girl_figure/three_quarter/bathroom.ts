@@ -1,20 +1,20 @@
 // The girl back from the basin: she hears from Mom that her eyes are still red, and says OK.
 import type { Library } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { figure } from '../../figures'
 import { speechBox } from '../../speech_boxes/boxes'
 import { moving, sway } from '../../stances'
-import { endOtherMoods } from '../mood_sounds'
+import { herFigure } from '../figure'
 import { breathe, girl, head } from './rig'
 
 const sad = girl({ eyes: ['Bnvieye34redeyesad_with_dirtlookatmom_L', 'Bnvieye34redeyesad_with_dirtlookatmom_R'], mouth: 'sad' })
 const tilted = [breathe(1), head({ at: [1.6, -73.2], turn: 3.7 })]
 
 export const threeQuarterBathroom: Library = {
-  Mc_BabystndFstep1copy: figure(
-    { normal: 'Babystndstp1normalLcopy', ExpTenseBack: 'Babystndstp1sadlookatmom', okSay: 'Babystndstp1sadlookatmomok' },
-    { place: { at: [-2.4, -55.2] }, entered: endOtherMoods },
-  ),
+  Mc_BabystndFstep1copy: herFigure({
+    normal: 'Babystndstp1normalLcopy',
+    ExpTenseBack: 'Babystndstp1sadlookatmom',
+    okSay: 'Babystndstp1sadlookatmomok',
+  }),
   Babystndstp1normalLcopy: sway(girl({ eyes: ['Bnvieye34redeye_with_dirt_L', 'Bnvieye34redeye_with_dirt_R'] }), 24, tilted),
   Babystndstp1sadlookatmom: sway(sad, 24, tilted),
   Babystndstp1sadlookatmomok: {

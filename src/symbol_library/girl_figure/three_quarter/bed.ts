@@ -2,10 +2,9 @@
 import { type Layer, type Library, rest } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { records } from '../../families'
-import { figure } from '../../figures'
 import { speechBox } from '../../speech_boxes/boxes'
 import { moving, sway } from '../../stances'
-import { endOtherMoods } from '../mood_sounds'
+import { herFigure, inGoggles } from '../figure'
 import { girl, type Look, nod } from './rig'
 
 const lying = (look: Look) => girl({ outfit: 'inBed', ...look })
@@ -49,7 +48,7 @@ export const threeQuarterBed: Library = {
     scripts: { 0: stop },
   },
 
-  Mc_BabystndFstep_4sleeping: figure(
+  Mc_BabystndFstep_4sleeping: herFigure(
     {
       ExpNormalGog: 'Babystndstp4normalLsleepinggoggles',
       ExpTenseGog: 'Babystndstp4TENSsleepinggoggles',
@@ -62,12 +61,7 @@ export const threeQuarterBed: Library = {
       sleepingAnim: 'Babystndstp4sleeping',
     },
     {
-      moods: [
-        ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'],
-        ['ExpNormalNG', 'ExpTenseNG', 'ExpSobbingNG'],
-      ],
-      place: { at: [-2.4, -55.2] },
-      entered: endOtherMoods,
+      moods: [inGoggles, ['ExpNormalNG', 'ExpTenseNG', 'ExpSobbingNG']],
     },
   ),
   ...calm,

@@ -1,10 +1,10 @@
 // The girl's second figure in the garden: from her talk with the rabbit until Mom takes her in.
 import type { Library } from '../../../stage/symbol'
-import { allMoods, figure } from '../../figures'
-import { endOtherMoods } from '../mood_sounds'
+import { allMoods } from '../../figures'
+import { herFigure } from '../figure'
 
 export const threeQuarterGarden: Library = {
-  Mc_BabystndFstep1: figure(
+  Mc_BabystndFstep1: herFigure(
     {
       normal: 'Babystndstp1normalL',
       laugh: 'Babystndstp1laughL',
@@ -25,6 +25,6 @@ export const threeQuarterGarden: Library = {
       dueToTalk: 'Babystndstp1_d3',
       kiteTalk: 'Babystndstp1_talkwithbunny',
     },
-    { moods: [allMoods], place: { at: [-2.4, -55.2] }, behind: [{ show: 'nvishadow', at: [-11.9, 172] }], entered: endOtherMoods },
+    { moods: [allMoods], behind: [{ show: 'nvishadow', at: [-11.9, 172] }] },
   ),
 }

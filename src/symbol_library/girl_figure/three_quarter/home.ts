@@ -2,10 +2,9 @@
 import type { Library, SymbolRecord } from '../../../stage/symbol'
 import { call, callOnPass, play, stop, stopSound } from '../../../stage/verbs'
 import { records, secondNames } from '../../families'
-import { figure } from '../../figures'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { type Move, moving, stretch, sway } from '../../stances'
-import { endOtherMoods } from '../mood_sounds'
+import { herFigure, inGoggles } from '../figure'
 import { reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
@@ -141,7 +140,7 @@ const acts: Library = {
 }
 
 export const threeQuarterHome: Library = {
-  Mc_BabystndFstep_4: figure(
+  Mc_BabystndFstep_4: herFigure(
     {
       ExpNormalGog: 'Babystndstp4normalLcopy',
       ExpTenseGog: 'Babystndstp4tenseLcopy',
@@ -164,13 +163,8 @@ export const threeQuarterHome: Library = {
       lookAtMomNo: 'Babystndstp4playing_gamelookatmom',
     },
     {
-      moods: [
-        ['ExpNormalGog', 'ExpTenseGog', 'ExpSobbingGog'],
-        ['ExpNormalGame', 'ExpTenseGame', 'ExpSobbingGame'],
-      ],
-      place: { at: [-2.4, -55.2] },
+      moods: [inGoggles, ['ExpNormalGame', 'ExpTenseGame', 'ExpSobbingGame']],
       behind: [{ show: 'nvishadow', at: [-11.9, 110] }],
-      entered: endOtherMoods,
     },
   ),
   ...waiting,

@@ -1,5 +1,4 @@
 // The girl's mouth seen three-quarters: a sheet of expressions to hold, and two mouths that talk by themselves.
-
 import type { Layer, Library } from '../../../stage/symbol'
 import { flipBook, sheet } from '../../families'
 

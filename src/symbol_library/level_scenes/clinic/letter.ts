@@ -2,7 +2,7 @@
 import type { Layer, Library, Placement, Point, Span, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { pieces } from '../../families'
-import { uncovered } from '../typing'
+import { letterWidth, uncovered } from '../typing'
 
 const size = 19
 /** What is printed on the form, and what has been filled in. */
@@ -14,7 +14,7 @@ type Entry = readonly [words: string, colour: string, at: Point, typed: Required
 const text = (entries: readonly Entry[], frames: number, done: string): SymbolRecord => ({
   frames,
   layers: entries.map(([words, colour, at, typed]) =>
-    uncovered({ write: { words, size, colour }, at }, [at[0], at[1] - size, 0.52 * size * words.length, 1.5 * size], ...typed),
+    uncovered({ write: { words, size, colour }, at }, [at[0], at[1] - size, letterWidth * size * words.length, 1.5 * size], ...typed),
   ),
   scripts: {
     0: stop,

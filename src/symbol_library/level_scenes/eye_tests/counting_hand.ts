@@ -1,5 +1,4 @@
 // The child's hand of the finger count, seen from its back: five fingers up on the first frame, one on the last.
-
 import { type Drawing, ellipse, type Gradient, type Layer, type Library } from '../../../stage/symbol'
 import { labelled } from '../../families'
 
