@@ -38,11 +38,11 @@ const tense = { frames: 25, mouth: 'worried', there: [standing.nod(-1.2), standi
 const laugh = { frames: 15, eyes: 'mom_eye_01', mouth: 'happy', there: [standing.nod(-4), standing.rise(2)] } as const
 const letter = { farHand: 'withLetter' } as const
 // At the eye tests she holds up what she is given: the table would hide it.
-const letterUp = { ...letter, holds: together<Part>(['farForearm', 'farHand'], [42, 28])(-135) }
+const letterUp = { ...letter, holds: together<Part>(['farForearm', 'farHand'], [42, 28.2])(-130) }
 const letterAndBottle = {
   ...letter,
   nearHand: 'withBottle',
-  holds: [letterUp.holds, { nearHand: { turn: 196, scale: 0.85 } }, together<Part>(['nearForearm', 'nearHand'], [-9.5, 28])(140)],
+  holds: [letterUp.holds, { nearHand: { turn: 184, scale: 0.85 } }, together<Part>(['nearForearm', 'nearHand'], [-12, 28.3])(150)],
 } as const
 
 const breathing = { frames: 24, there: [seated.nod(-1.8, [0, -0.2]), seated.rise(1.3)] }
@@ -88,7 +88,7 @@ const waiting = records<Mood>(
       frames: 25,
       eyes: 'mom_eye_01_look_nuvi_lookpaper',
       farHand: 'reading',
-      holds: { farForearm: { turn: 55, scale: 1.05 }, farHand: { at: [83, 32], turn: 20 } },
+      holds: { farForearm: { turn: 55, scale: [1.05, 0.91] }, farHand: { at: [81.5, 33], scale: 1, turn: 32 } },
       there: seated.nod(4),
     },
     momstep4normallookatnuvi: { ...onTheBed, eyes: 'mom_eye_01_look_nuvi_copy' },

@@ -35,7 +35,7 @@ const sheets: Library = {
     0: hand.resting,
     1: hand.open,
     10: { show: '_175', at: [-21, -74], scale: 0.66 },
-    13: { show: 'Bitmap91', at: [-20, -10], scale: 0.5, turn: -18 },
+    13: { show: 'Bitmap91', scale: 0.5, turn: -18, pivot: [45, 8] },
   }),
   mh2: sheet(16, {
     3: { show: 'H4', at: [-11, -44], scale: 0.36 },
