@@ -74,6 +74,7 @@ export const clinic: TellLevel = story => {
       },
       closeZoom: {
         press: 'hitClose',
+        hint: 'closeLbl',
         happens() {
           game.play('ButtonSelection')
           story.hide(`${letter}.closeBtn`)
@@ -89,6 +90,7 @@ export const clinic: TellLevel = story => {
         who: 'D',
         at: [320, 60],
         press: 'nuvi',
+        hint: 'nuviLbl',
         carry: {
           copy: 'DNuvi',
           taken() {
@@ -108,8 +110,9 @@ export const clinic: TellLevel = story => {
       },
       wantChair: {
         who: 'M',
-        at: [730, 125],
+        at: [726, 125],
         press: 'mom',
+        hint: 'momLbl',
         carry: { copy: 'DMom', taken: () => story.blank('mom'), onto: 'hitChairMom', hint: 'chairMomLbl' },
         happens() {
           story.cast({ Mom: 'mom1' })
@@ -121,6 +124,7 @@ export const clinic: TellLevel = story => {
         who: 'D',
         at: [320, 60],
         press: 'doc',
+        hint: 'docClickFrD',
         happens() {
           game.play('AppearSound')
           story.show('doc', 'comeNearNuvi')
@@ -131,12 +135,14 @@ export const clinic: TellLevel = story => {
       wantCandy: {
         ...besideTheChair,
         press: 'bowlMc',
+        hint: 'bowlLbl',
         carry: { copy: 'Dlollipop', taken: () => story.show('bowlMc', 1), onto: 'hitLollipop', hint: 'nuvi1Lbl', stillWanted: true },
         happens: () => story.pose({ doc1: 'happyLookDH', mom1: 'happyLookMH', nuvi1: 'eatLollipop' }),
       },
       wantTorch: {
         ...besideTheChair,
         press: 'tourchMc',
+        hint: 'torchLbl',
         carry: { copy: 'DtourchMc' },
         happens() {
           story.hide('tourchMc', 'tableMc', 'bowlMc')

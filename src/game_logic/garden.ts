@@ -39,6 +39,7 @@ export const garden: TellLevel = story => {
     at: [520, 170],
     mirrored: true,
     press: 'hitSwingPlace',
+    hint: 'swingLbl',
     carry: { copy: 'DNuvi', taken: () => story.blank('nuvi2'), onto: 'hitBackPos', hint: 'nuviLbl' },
   } as const
 
@@ -62,7 +63,7 @@ export const garden: TellLevel = story => {
         ...besideHer,
         press: 'skipngRope',
         hint: 'ropeLbl',
-        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', stillWanted: true },
+        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', hint: 'nuviLbl', stillWanted: true },
         happens() {
           laugh()
           story.show('nuvi', 'ropeAnim')
@@ -90,11 +91,12 @@ export const garden: TellLevel = story => {
 
       // The rabbit has come.
       backPosition1: { ...offTheSwing, happens: talkToRabbit },
-      wantClkdFrDialog: { at: [320, 170], press: 'nuvi', happens: talkToRabbit },
+      wantClkdFrDialog: { at: [320, 170], press: 'nuvi', hint: 'nuviLbl', happens: talkToRabbit },
       wantKite: {
         at: [329.75, 164.25],
         press: 'kite',
-        carry: { copy: 'Dkite', taken: () => story.hide('kite'), onto: 'nuvi1', stillWanted: true },
+        hint: 'hitKiteTap',
+        carry: { copy: 'Dkite', taken: () => story.hide('kite'), onto: 'nuvi1', hint: 'nuviLbl', stillWanted: true },
         happens() {
           story.show('nuvi1', 'ExpNormalKite')
           story.want('wantRabKite')
@@ -112,11 +114,12 @@ export const garden: TellLevel = story => {
       },
 
       // The storm has blown dust into her eyes.
-      clickMeFrRub: { at: [320, 160], quiet: true, press: 'nuvi1', happens: () => story.show('nuvi1', 'eyeRubAnim') },
+      clickMeFrRub: { at: [320, 160], quiet: true, press: 'nuvi1', hint: 'nuviLbl', happens: () => story.show('nuvi1', 'eyeRubAnim') },
       momClick: {
         at: [500, 118],
         quiet: true,
         press: 'mom',
+        hint: 'momLbl',
         carry: {
           copy: 'DNuvi',
           taken() {

@@ -14,7 +14,7 @@ const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-8, -164, -176], nearHan
 const reachesOut: Posture = { ...bendsToHer, near: [-12, -156, -170] }
 const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
 
-const five: Posture = { lean: 3, nod: -3.9, near: [2, -112, -152, 1.2, 0.72], nearHand: hands.five }
+const five: Posture = { lean: 3, nod: -3.9, near: [-2, -132, -170, 1.3, 0.6], nearHand: hands.five }
 
 export const doctorGestures: Library = {
   doctor_writting: { frames: 33, layers: acting(withFace(rigs.writing, { eyes: 'doc_eye_01_look_pad' }), penStrokes(32)) },
@@ -58,8 +58,10 @@ export const doctorGestures: Library = {
       5: { lean: 1, nod: 6, rise: -3 },
       12: { lean: 3.4, nod: -4.4, near: [-14, -170, -186], nearHand: hands.five },
       17: { lean: 1, nod: -4, near: [-20, -184, -200], nearHand: hands.five },
-      23: five,
-      34: five,
+      22: five,
+      31: five,
+      // On its way down his hand keeps clear of her cheek.
+      37: { lean: 1, near: [2, -80, -90, 1.1, 0.45], nearHand: hands.five },
       43: {},
     }),
   },

@@ -30,7 +30,7 @@ export const props: Library = {
   // The goggles, laid down on their shadow.
   gogales_1copy: {
     layers: [
-      { show: 'Bitmap71', at: [-34, -5] },
+      { show: 'Bitmap71', at: [-34, 7.5], scale: [1, 0.35] },
       { show: 'SUNGLASS', at: [-34, -12], scale: 0.33 },
     ],
     scripts: { 0: answerAsOne },

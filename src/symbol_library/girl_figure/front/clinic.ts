@@ -10,7 +10,9 @@ import { frightened, rubbing } from './gestures'
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
 export const besideHer = { at: [-220.6, 27.1], scale: 0.928, follow: 0, once: true } as const
 /** Her speech box stands between her and Mom. */
-export const besideHerHead = { from: [80, -100], to: [92, -108], scale: 0.92, mirrored: true } as const
+export const besideHerHead = { from: [96, -84], to: [136, -100], scale: 0.92, mirrored: true } as const
+/** A long one would reach Mom's face from there. */
+export const overHerHead = { from: [20, -150], to: [18, -174], scale: 0.92 } as const
 
 const underChin: Posture = {
   right: { wrist: [-30, 42], fingers: -150, hand: 'rubbing' },
@@ -143,7 +145,7 @@ export const frontClinic: Library = {
     mouth: 'sad',
     postures: { 0: frightened, ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
     lips: talking('sad', [11, 18], [24, 31], [37, 84]),
-    inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...besideHerHead })],
+    inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...overHerHead })],
     scripts: { 11: play('WontTreatment') },
     done: 'dntTestTalkDone',
   }),

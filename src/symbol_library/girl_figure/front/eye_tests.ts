@@ -7,14 +7,16 @@ import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { herFigure, place } from '../figure'
 import { type Act, act, inTurn, type Posture, type Postures, saying, talking } from './acting'
-import { besideHer, besideHerHead } from './clinic'
+import { besideHer, besideHerHead, overHerHead } from './clinic'
 import { cheering } from './gestures'
 import { frontMoods } from './moods'
 
 type Row = Omit<Act, 'outfit' | 'eyes'> & Partial<Pick<Act, 'eyes'>>
 
-const says = (box: Speech['box'], line: number, frames: Speech['frames'], scale = 0.92) =>
-  speechBox({ box, line, frames, ...besideHerHead, scale })
+type BoxPlace = Omit<Speech, 'box' | 'line' | 'frames'>
+
+const says = (box: Speech['box'], line: number, frames: Speech['frames'], place: BoxPlace = besideHerHead) =>
+  speechBox({ box, line, frames, ...place })
 
 const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { rise: 2.6, nod: -0.7 }, { bow: 2 }, { rise: 2.6, nod: -0.7 }, {})
 
@@ -37,14 +39,14 @@ const namesPicture = (line: number, until: number, heardUntil: number, voice: So
   eyes: 'BNeyered_look_docterwithnodust',
   postures: { ...inTurn([8, until], { rise: 2, nod: 5.2 }), [until + 8]: {} },
   lips: talking('calm', [8, heardUntil]),
-  inFront: [says('texbnuviSTEP3', line, [0, 8, until, until + 8])],
+  inFront: [says('texbnuviSTEP3', line, [0, 8, until, until + 8], overHerHead)],
   scripts: saying(8, voice, `${voice}SND`),
   done: 'beatuBeachTalkDone',
 })
 
 /** She says the word that her box shows, in the room or in the mirror. */
-function answer(box: string, last: number, heardUntil: number): Row {
-  const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2])
+function answer(box: string, last: number, heardUntil: number, place?: BoxPlace): Row {
+  const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2], place)
   const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]![1], 'answerSND', false)
   return {
     frames: last + 1,
@@ -62,7 +64,7 @@ function answer(box: string, last: number, heardUntil: number): Row {
   }
 }
 
-const handsMeet: Posture = { lean: -1, nod: 3, rise: 1, right: { wrist: [-112, -16], fingers: 168, hand: 'open' } }
+const handsMeet: Posture = { lean: -1, nod: 3, rise: 1, right: { wrist: [-116, -24], fingers: 168, hand: 'open' } }
 
 const highFive = (done: string): Row => ({
   frames: 44,
@@ -71,11 +73,13 @@ const highFive = (done: string): Row => ({
   postures: {
     6: { nod: -4.7, bow: 7, rise: -1 },
     18: { lean: 2.9, nod: 5, rise: 2, right: { wrist: [-90, 16], fingers: 190, hand: 'open' } },
-    ...inTurn([23, 33], handsMeet),
+    ...inTurn([22, 31], handsMeet),
     43: {},
   },
-  behind: [{ show: 'doctor_hifi', ...besideHer }],
-  inFront: [{ show: 'bang_effect', on: [23, 30], follow: 0, at: [-130, -88], scale: 0.9, turn: -10 }],
+  behind: [
+    { show: 'bang_effect', on: [22, 31], follow: 0, at: [-132, -60], scale: [1.9, 2.9], turn: -10 },
+    { show: 'doctor_hifi', ...besideHer },
+  ],
   scripts: saying(19, 'HighFive', 'HighFiveSND'),
   done,
 })
@@ -98,7 +102,7 @@ const acts = records<Row>(
     BN_step_3_d1: namesPicture(0, 34, 24, 'Beach'),
     BN_step_3_d1copybeati1: namesPicture(3, 41, 34, 'Backyard'),
     BN_step3num_col_: answer('texbnuviSTEP3copy', 38, 28),
-    BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, 32),
+    BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, 32, overHerHead),
     BN_step_3_hifi: highFive('hifiAnimDone'),
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
 
@@ -133,14 +137,14 @@ const acts = records<Row>(
       eyes: 'BNeye_redeyewithoutdirt',
       postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 48: {} },
       lips: { 0: 'wide', 7: 'calm', 10: 'wide', 17: 'calm', 20: 'pursed', 24: 'laughing', 45: 'calm' },
-      inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], 1.25)],
+      inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], { ...besideHerHead, scale: 1.25 })],
       done: 'yeahAnimDone',
     },
     BN_tense_step3_d3: {
       frames: 64,
       postures: { 4: { nod: 5.4, bow: 8, rise: -2.5 }, ...inTurn([13, 23, 34, 44, 54], proud, { ...proud, nod: -1.5, rise: 2 }), 63: {} },
       lips: talking('calm', [12, 55]),
-      inFront: [says('texbnuviSTEP1', 5, [5, 12, 55, 62])],
+      inFront: [says('texbnuviSTEP1', 5, [5, 12, 55, 62], overHerHead)],
       scripts: saying(12, 'IhaveclearedTest', 'clearTestTalkSND'),
       done: 'shapeTestTalkDone',
     },

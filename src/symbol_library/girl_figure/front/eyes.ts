@@ -19,9 +19,10 @@ export const lids = {
   },
 } satisfies Record<Side, Eye['lids']>
 
+/** Neither is mirrored: the light comes from one side. */
 export const irises = {
   right: { at: [-38.6, -0.6], scale: [0.217, 0.206], skew: [-1.2, 0] },
-  left: { at: [32, -0.4], scale: [0.217, 0.206], skew: [1.2, 180] },
+  left: { at: [32, -0.4], scale: [0.217, 0.206], skew: [1.2, 0], pivot: [96, 0] },
 } satisfies Record<Side, Layer>
 
 export const redness = {

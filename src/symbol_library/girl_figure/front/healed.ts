@@ -27,7 +27,7 @@ const speaks = (frames: readonly number[], left?: Arm) =>
 
 /** Her box stands on the side of the door, between the banner and the cat. */
 const says = (line: number, frames: Speech['frames']) => [
-  speechBox({ box: 'texbnuviSTEP4', line, frames, from: [96, -20], to: [130, -34], scale: 1.6, mirrored: true }),
+  speechBox({ box: 'texbnuviSTEP4', line, frames, from: [96, -20], to: [158, -14], scale: 1.6, mirrored: true }),
 ]
 
 export const frontHealed: Library = {

@@ -1,5 +1,5 @@
 // The girl in the garden, seen three-quarters: how she stands there in each mood, before the storm and after it.
-import type { Library } from '../../../stage/symbol'
+import type { Library, Point } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
 import { type Move, moving, sway } from '../../stances'
 import { reach } from './arms'
@@ -48,6 +48,25 @@ const handsRubbing: Look = {
   ],
 }
 
+const rubs: Move<Part> = [
+  breathe(1.2),
+  head({ at: [-23, -61.4], turn: -10.9 }),
+  reach('far', { elbow: [-77, 39], wrist: [-67, -13], hand: 'fist', fingers: 185, handSize: 1.4, painted: true }),
+  reach('near', { elbow: [72, 6], wrist: [2, -28], hand: 'fist', fingers: 155, handSize: 1.4 }),
+]
+
+/** From her eyes to her sides, while her head comes up. Each frame needs a key, or her arms would tear. */
+function handsSink(done: number): Move<Part> {
+  const mix = (from: number, to: number) => from + (to - from) * done
+  const way = ([x, y]: Point, [toX, toY]: Point): Point => [mix(x, toX), mix(y, toY)]
+  const fist = { hand: 'fist', handSize: mix(1.4, 1.2) } as const
+  return [
+    head({ at: way([-21.9, -63.4], [-1.5, -73.6]), turn: mix(-10.2, 1.5) }),
+    reach('far', { ...fist, elbow: way([-77, 40], [-48, 75]), wrist: way([-76, -8], [-72, 108]), fingers: mix(200, 8), painted: true }),
+    reach('near', { ...fist, elbow: way([73, 9], [53, 80]), wrist: way([12, -24], [44, 122]), fingers: mix(140, 19) }),
+  ]
+}
+
 export const threeQuarterMoods: Library = {
   Babystndstp1normalL: sway(girl({}), 24, [breathe(1), head({ at: [1.6, -73.2], turn: 3.7 })]),
   Babystndstp1laughL: sway(girl({ mouth: 'laughing' }), 13, [breathe(2.7), head({ at: [1.6, -76.7] })]),
@@ -76,12 +95,11 @@ export const threeQuarterMoods: Library = {
     head({ at: [-24.8, -60.1], turn: -11.9 }, 'farHand', 'nearHand'),
   ]),
   Babystndstp1_eyes_rubbingcopy: {
-    ...sway(girl(handsRubbing), 27, [
-      breathe(1.2),
-      head({ at: [-23, -61.4], turn: -10.9 }),
-      reach('far', { elbow: [-77, 39], wrist: [-67, -13], hand: 'fist', fingers: 185, handSize: 1.4, painted: true }),
-      reach('near', { elbow: [72, 6], wrist: [2, -28], hand: 'fist', fingers: 155, handSize: 1.4 }),
-    ]),
+    frames: 27,
+    layers: moving(girl(handsRubbing), {
+      ...{ 5: rubs, 10: [], 15: rubs, 19: [] },
+      ...Object.fromEntries([0.06, 0.2, 0.38, 0.62, 0.8, 0.94, 1].map((done, i) => [20 + i, handsSink(done)])),
+    }),
     scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },
   },
 

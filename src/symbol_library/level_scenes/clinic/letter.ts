@@ -25,7 +25,7 @@ const text = (entries: readonly Entry[], frames: number, done: string): SymbolRe
 })
 
 const atTheDoctor: Placement = { at: [-215, -30], scale: 0.154 }
-const opened: Placement = { at: [16.4, 16.1], scale: 1 }
+const opened: Placement = { at: [16.4, 38], scale: 1 }
 const onTheDesk: Placement = { at: [-330, -2], scale: 0.15 }
 
 const onceRead = (layer: Layer): Layer => ({ ...layer, on: [1] })

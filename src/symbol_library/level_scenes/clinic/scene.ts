@@ -32,7 +32,7 @@ export const scene: Library = {
       touchArea('hitHandPaper', [525, 615], [235, 325]),
       // He has put his pad away by then: the letter is given to him.
       touchArea('hitDocPad', [115, 245], [45, 425]),
-      touchArea('hitClose', [515, 600], [55, 138]),
+      touchArea('hitClose', [515, 600], [74, 160]),
       touchArea('hitChairPlace', [275, 560], [170, 489]),
       touchArea('hitChairMom', [630, 780], [120, 480]),
       touchArea('hitLollipop', [293, 539], [137, 381]),

@@ -33,6 +33,7 @@ const glass = roundedRectangle(4, 4, 72, 67, 20)
 
 const onScreen = { at: [-84.4, -112.9], scale: 1.357, mask: roundedRectangle(-218, -186, 272, 213, 52) } as const
 
+const onThePole = { at: [154, -5.5], scale: 1.25 } as const
 const pictureWindow = roundedRectangle(-51, -42, 104, 83.5, 12)
 const view = (beach: string, backyard: string, [beachAt, backyardAt]: readonly [Point, Point]) =>
   labelled({ beachLabel: { show: beach, at: beachAt, scale: 0.5 }, backyardLabel: { show: backyard, at: backyardAt, scale: 0.5 } })
@@ -79,10 +80,10 @@ export const eyeMachine: Library = {
     frames: 4,
     labels: { normal: 1, rightEyesZoom: 2, leftEyesZoom: 3 },
     layers: [
-      { show: 'Bitmap137', at: [85, -277], scale: 0.5 },
+      { show: 'Bitmap137', at: [80, -277], scale: 0.5 },
       { show: 'Bitmap138', at: [-260, -297], scale: 0.5 },
-      { show: 'fdsfsd', name: 'glowMc', at: [173, -19.3], scale: [1.49, 1.484] },
-      { show: 'MC_New1', name: 'firstImg', at: [173, -19.3], scale: [1.49, 1.484], pivot: [0.4, -0.1] },
+      { show: 'fdsfsd', name: 'glowMc', ...onThePole },
+      { show: 'MC_New1', name: 'firstImg', ...onThePole, pivot: [0.4, -0.1] },
       ...buttonLight('r', -157.7, 'lightscreenright', 'testcomline'),
       ...buttonLight('l', -15.7, 'lightscreen', 'testcomlinecopy'),
       { show: 'Bitmap144', at: [-117, 35], scale: 0.67 },

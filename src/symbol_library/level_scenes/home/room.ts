@@ -3,6 +3,7 @@ import { type Library, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 
+export const lamp = { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 } as const
 const lampShade = [619, 112] as const
 
 /** The frame on which the blanket is up. */
@@ -11,7 +12,7 @@ const tuckedIn = 12
 /** So much of the blanket is seen on a frame: all below its edge, which moves up the bed. */
 function belowTheEdge(frame: number) {
   const moved = (down: number, up: number) => down + ((up - down) * frame) / tuckedIn
-  return `M-200 -100H${moved(-112, -58)}V${moved(-67, -76)}L${moved(128, 146)} ${moved(47.6, 18)}V200H-200Z`
+  return `M-200 -100H${moved(-112, -36)}V${moved(-67, -92)}L${moved(128, 168)} ${moved(47.6, 1)}V200H-200Z`
 }
 
 export const room: Library = {
@@ -51,10 +52,10 @@ export const room: Library = {
     layers: [
       {
         show: '_158',
-        at: [-151, -88],
+        at: [-151, -115],
         keys: Object.fromEntries(Array.from({ length: tuckedIn + 1 }, (_, frame) => [frame, { mask: belowTheEdge(frame) }])),
       },
-      { show: 'bedshit_1', at: [47, -61.6], skew: [0, 1.9], keys: { [tuckedIn]: { at: [79.4, -83], scale: [0.95, 1], skew: [0, 2.2] } } },
+      { show: 'bedshit_1', at: [47, -61.6], skew: [0, 1.9], keys: { [tuckedIn]: { at: [101, -99], scale: [0.95, 1], skew: [0, 2.2] } } },
     ],
     scripts: { 2: play('subpannelgout01'), [tuckedIn]: [stop, call('bedShitUpDone')] },
   },

@@ -2,6 +2,7 @@
 import type { Layer, Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
+import { lamp } from './room'
 
 const room: readonly Layer[] = [
   { show: 'step_6_apk_bg', at: [-7, -53], scale: 1.02 },
@@ -14,7 +15,7 @@ const room: readonly Layer[] = [
   { show: 'bedshit', name: 'bedmc', at: [333.3, 271.5] },
   { show: 'Bitmap106', at: [573, 86] },
   { show: 'Nightlamptable', at: [592.1, 223.2], scale: 1.2 },
-  { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 },
+  lamp,
   { show: 'mc_minigame', name: 'vgameMc', at: [575.6, 169.9], scale: 0.9 },
   { show: 'mc_minigame', name: 'vgameMc1', at: [575.6, 169.9], scale: 0.9 },
   // Behind everybody: it would bleach faces and words.
