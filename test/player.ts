@@ -24,8 +24,16 @@ export class Player {
   constructor(seed = 1) {
     const nothing = () => {}
     const shell: Shell = {
-      ...{ flags: this.flags, isMobile: true, hideMouse: nothing, showMouse: nothing, showBlackPatch: nothing },
-      ...{ loadAd: nothing, playAd: nothing, allBtnName: nothing, allBtnLinks: nothing, draw: nothing },
+      flags: this.flags,
+      isMobile: true,
+      hideMouse: nothing,
+      showMouse: nothing,
+      showBlackPatch: nothing,
+      loadAd: nothing,
+      playAd: nothing,
+      allBtnName: nothing,
+      allBtnLinks: nothing,
+      draw: nothing,
       playSound: (id, loop) => {
         const time = { id, from: this.game.clock.now, until: Number.POSITIVE_INFINITY }
         const stop = () => {

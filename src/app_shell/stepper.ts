@@ -45,7 +45,7 @@ function pointWhere(fits: (point: Point) => boolean, [left, top, right, bottom]:
 }
 
 /** The part of the stage in which it draws. */
-export function boxOnStage(part: Part): Box {
+function boxOnStage(part: Part): Box {
   const [left, top, right, bottom] = part.box() ?? [0, 0, 0, 0]
   const corners = [part.toStage([left, top]), part.toStage([right, top]), part.toStage([left, bottom]), part.toStage([right, bottom])]
   const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)]

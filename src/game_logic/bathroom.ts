@@ -1,5 +1,3 @@
-// Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
-import { startImpatience } from './impatience'
 import type { Episode, TellLevel, Want } from './level'
 import type { Story } from './story'
 
@@ -251,13 +249,11 @@ export const washingWithGoggles: TellLevel = story => {
         hint: 'goggleLbl',
         carry: {
           copy: 'DGoggls',
-          taken() {
-            story.show('nuvi', 'normal')
-            startImpatience(story.game, 'H')
-          },
+          taken: () => story.show('nuvi', 'normal'),
           onto: 'placeGoggleHit',
           hint: 'gogPlaceLbl',
           stillWanted: true,
+          patientAnew: true,
         },
         happens() {
           story.show('goggleMc')

@@ -1,6 +1,5 @@
 // Level 3. Mom brings Nuvi to the Doctor. After a lollipop he looks into her eyes, and promises that the tests will not hurt.
 import { moveDragObject } from './carrying'
-import { startImpatience } from './impatience'
 import { everybodyLaughs } from './laughter'
 import type { TellLevel } from './level'
 
@@ -58,13 +57,11 @@ export const clinic: TellLevel = story => {
         hint: 'paperLbl',
         carry: {
           copy: 'DPaper',
-          taken() {
-            story.show('mom', 'normal')
-            startImpatience(game, 'M')
-          },
+          taken: () => story.show('mom', 'normal'),
           onto: 'hitDocPad',
           hint: 'docPadLbl',
           stillWanted: true,
+          patientAnew: true,
         },
         happens() {
           story.show('mom', 'normal')
@@ -96,10 +93,10 @@ export const clinic: TellLevel = story => {
           taken() {
             story.blank('nuvi')
             story.play('chairAnim')
-            startImpatience(game, 'D')
           },
           onto: 'hitChairPlace',
           stillWanted: true,
+          patientAnew: true,
         },
         happens() {
           story.cast({ Nuvi: 'nuvi1' })

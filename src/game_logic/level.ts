@@ -47,8 +47,10 @@ export interface Carry {
   /** What it leaves behind. */
   taken?(): void
   hint?: string
-  /** The character goes on waiting until it is there. */
+  /** The character goes on waiting until it is there ... */
   stillWanted?: true
+  /** ... but with fresh patience, now that the player has begun. */
+  patientAnew?: true
   /** A second press puts it down wherever this part draws ... */
   onto?: string
   /** ... or it is rubbed with. */
@@ -71,7 +73,7 @@ export interface Episode {
   callbacks: Callbacks
 }
 
-export const joined = (...episodes: readonly Episode[]): Episode => ({
+export const joined = (...episodes: readonly Partial<Episode>[]): Episode => ({
   wants: Object.assign({}, ...episodes.map(({ wants }) => wants)),
   callbacks: Object.assign({}, ...episodes.map(({ callbacks }) => callbacks)),
 })
@@ -90,6 +92,6 @@ export interface Level extends Episode {
 export type Wants = Readonly<Record<string, Want>>
 
 /** What the scripts of the clips call. */
-export type Callbacks = Readonly<Record<string, () => void>>
+type Callbacks = Readonly<Record<string, () => void>>
 
 export type TellLevel = (story: Story) => Level

@@ -1,3 +1,4 @@
+// Each level has a tune of its own, from its briefing on.
 import type { GameCore } from './game'
 
 const pieces = ['IngameSound1', 'IngameSound1A', 'IngameSound2', 'IngameSound3', 'IngameSound4'] as const

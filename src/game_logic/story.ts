@@ -148,6 +148,7 @@ export class Story {
   private take(want: Want, carry: Carry) {
     this.game.play('ClickSound')
     if (!carry.stillWanted) closeWant(this.game, whose(want))
+    if (carry.patientAnew) startImpatience(this.game, whose(want))
     this.hand1Position(carry.hint ?? 'blank')
     this.carry(want, carry)
   }

@@ -40,6 +40,9 @@ const washingWithGoggles: Answers = {
   wantGogglesBack: ['goggleMc', 'hitGoglsPlace'],
 }
 
+/** A question's want is called like its right key. */
+const keys = (names: string, path = ''): Answers => Object.fromEntries(names.split(' ').map(key => [key, [path + key]]))
+
 const eyeTests: Answers = {
   clickDoctorFirst: ['doc'],
   giveDrops: ['blueBttl', 'hitEyesPlace'],
@@ -59,10 +62,9 @@ const eyeTests: Answers = {
     { hold: 'arrowMcNew.arrwRight' },
   ],
   clickDoctor1: ['doc'],
-  ...{ zero0: ['zero0'], one1: ['one1'], two2: ['two2'], three3: ['three3'], four4: ['four4'] },
-  ...{ five5: ['five5'], six6: ['six6'], seven7: ['seven7'], eight8: ['eight8'] },
-  ...{ hitgreen: ['hitgreen'], hitorange: ['hitorange'], hityellow: ['hityellow'], hitred: ['hitred'], hitpink: ['hitpink'] },
-  ...{ answer1: ['iconPannel.mc.answer1'], answer2: ['iconPannel.mc.answer2'], answer3: ['iconPannel.mc.answer3'] },
+  ...keys('zero0 one1 two2 three3 four4 five5 six6 seven7 eight8'),
+  ...keys('hitgreen hitorange hityellow hitred hitpink'),
+  ...keys('answer1 answer2 answer3', 'iconPannel.mc.'),
   clickMeMom: ['mom', 'hitMomStand'],
   wantPad: ['hitPaper', 'doc'],
   wantPaperMom: ['hitHandPaper', 'mom1'],
@@ -117,23 +119,30 @@ const clinic: Answers = {
 /** What each level asks for, by its number. */
 const levels: Readonly<Record<number, Answers>> = { 1: garden, 2: bathroom, 3: clinic, 4: eyeTests, 5: home }
 
+const times = (count: number, calls: string) => Object.fromEntries(calls.split(' ').map(call => [call, count]))
 const threeHandfuls = { waterUpAnimDone: 3, faceWash1Done: 2 }
 
 /** Each call of a clip moves the story on, so each comes once in a level without mistakes, but for these. */
 const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
   2: threeHandfuls,
   4: {
-    ...{ checkListMcZoomDone: 6, checkListMcDone: 5, checkListZoomOutDone: 6, iconAppearDone: 5, fourIconDisDone: 5 },
-    ...{ shapeNumAnimDone: 2, numColorAnimDone: 2, numberColorZoomOut: 2, zoomOutAllMcDone: 2 },
-    ...{ eyeMachineZommDone: 2, leftEyesZoomDone: 2, arrowZoomDone: 2, beachImageblurDone: 2, leftEyeZoomOut: 2, eyeMachineOut: 2 },
-    ...{ watSeeDone: 2, beatuBeachTalkDone: 2, wowSayDone: 2, okSayDone: 3, wellDoneSayDone: 3 },
-    ...{ handUpDone: 5, fruitZoomDone: 5, colorNumZoomDone: 5, iconsZoomDone: 5, lookObjectAnimDone: 5, numberTalkDone: 20 },
-    ...{ handUpgoBackDone: 4, midGoOutFruitDone: 4, midGoOutDone: 4, zoomOutShapesDone: 4, wrongReactionDone: 0 },
+    ...times(0, 'wrongReactionDone'),
+    ...times(2, 'shapeNumAnimDone numColorAnimDone numberColorZoomOut zoomOutAllMcDone'),
+    ...times(2, 'eyeMachineZommDone leftEyesZoomDone arrowZoomDone beachImageblurDone leftEyeZoomOut eyeMachineOut'),
+    ...times(2, 'watSeeDone beatuBeachTalkDone wowSayDone'),
+    ...times(3, 'okSayDone wellDoneSayDone'),
+    ...times(4, 'handUpgoBackDone midGoOutFruitDone midGoOutDone zoomOutShapesDone'),
+    ...times(5, 'handUpDone fruitZoomDone colorNumZoomDone iconsZoomDone lookObjectAnimDone'),
+    ...times(5, 'checkListMcDone iconAppearDone fourIconDisDone'),
+    ...times(6, 'checkListMcZoomDone checkListZoomOutDone'),
+    ...times(20, 'numberTalkDone'),
   },
   5: {
     ...threeHandfuls,
-    ...{ preListZoomDone: 5, tickAnimDone: 5, midListZoomDone: 5, switchOnTvDone: 2, screenChangeDone: 2 },
-    ...{ testZoomDone: 4, closeAnimDone: 0, righTickMarkDone: 4, testMidDone: 4 },
+    ...times(0, 'closeAnimDone'),
+    ...times(2, 'switchOnTvDone screenChangeDone'),
+    ...times(4, 'testZoomDone righTickMarkDone testMidDone'),
+    ...times(5, 'preListZoomDone tickAnimDone midListZoomDone'),
   },
 }
 
@@ -186,8 +195,18 @@ test('the game is played from the welcome screen to the win screen and back', as
 })
 
 const afterBothWishes = [
-  ...['rabComeDone', 'kiteTalkDone', 'rabUpKiteDone', 'soilAnim', 'frameChangeDone', 'tornadoAnimDone', 'eyeRubAnimDone'],
-  ...['momCallDone', 'comeInGardenDone', 'dueToTalkDone', 'cleanUTalkDone', 'insideAnimDone'],
+  'rabComeDone',
+  'kiteTalkDone',
+  'rabUpKiteDone',
+  'soilAnim',
+  'frameChangeDone',
+  'tornadoAnimDone',
+  'eyeRubAnimDone',
+  'momCallDone',
+  'comeInGardenDone',
+  'dueToTalkDone',
+  'cleanUTalkDone',
+  'insideAnimDone',
 ]
 
 test.each([
@@ -208,8 +227,13 @@ test('in the garden Nuvi sobs over every wish that has to wait, until the kite i
     await give()
   })
   expect(moods).toEqual({
-    ...{ wantSkkiping: 'sobbing', wantSwing: 'sobbing', backPosition1: 'sobbing', wantKite: 'sobbing' },
-    ...{ wantRabKite: 'ExpNormalKite', clickMeFrRub: 'eyesAnim', momClick: 'ExpNormalRed' },
+    wantSkkiping: 'sobbing',
+    wantSwing: 'sobbing',
+    backPosition1: 'sobbing',
+    wantKite: 'sobbing',
+    wantRabKite: 'ExpNormalKite',
+    clickMeFrRub: 'eyesAnim',
+    momClick: 'ExpNormalRed',
   })
 })
 

@@ -22,8 +22,16 @@ export const scenes: Record<string, Scene> = {
   'eye machine': stage => {
     const scene = show(stage, 'Step4')
     const poses = {
-      ...{ checkListMc: 'blank', sparkAnim: 'blank', bttlTowelMc: 'blank', mom1: 'blank', chairMc: 'chairTask' },
-      ...{ darkMc: 8, eyeMachine: 16, 'eyeMachine.greenMachine': 'rightEyesZoom', 'eyeMachine.greenMachine.babyR': 8, arrowMcNew: 16 },
+      checkListMc: 'blank',
+      sparkAnim: 'blank',
+      bttlTowelMc: 'blank',
+      mom1: 'blank',
+      chairMc: 'chairTask',
+      darkMc: 8,
+      eyeMachine: 16,
+      'eyeMachine.greenMachine': 'rightEyesZoom',
+      'eyeMachine.greenMachine.babyR': 8,
+      arrowMcNew: 16,
     }
     for (const [path, at] of Object.entries(poses)) scene.part(path).stopAt(at)
     for (const name of ['blueBttl', 'towelMc', 'blueBttl1', 'goggleMc']) scene.part(name).visible = false

@@ -136,16 +136,26 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
     wants: Object.assign({}, ...Object.values(boards).map(wantsOn)),
 
     callbacks: {
-      ...{ fingerTalkDone: hasExplained, fruitColorDone: hasExplained, guessNumDone: hasExplained },
+      fingerTalkDone: hasExplained,
+      fruitColorDone: hasExplained,
+      guessNumDone: hasExplained,
       okSayDone() {
         story.pose({ nuvi: 'expTenseRed', [table]: board.panel.label })
         wipe()
         game.play('Appear01TaskZoom')
       },
-      ...{ handNumberAnimDone: stands, colorBoxAnimZoom: stands, visualNumAnimZoomDone: stands },
-      ...{ handUpDone: asking.listen, fruitZoomDone: asking.listen, colorNumZoomDone: asking.listen },
-      ...{ handUpgoBackDone: asking.ask, midGoOutFruitDone: asking.ask, midGoOutDone: asking.ask },
-      ...{ handNumBackAnimDone: hasLeft, boxColorMidDone: hasLeft, visMidLblDone: hasLeft },
+      handNumberAnimDone: stands,
+      colorBoxAnimZoom: stands,
+      visualNumAnimZoomDone: stands,
+      handUpDone: asking.listen,
+      fruitZoomDone: asking.listen,
+      colorNumZoomDone: asking.listen,
+      handUpgoBackDone: asking.ask,
+      midGoOutFruitDone: asking.ask,
+      midGoOutDone: asking.ask,
+      handNumBackAnimDone: hasLeft,
+      boxColorMidDone: hasLeft,
+      visMidLblDone: hasLeft,
       wellDoneSayDone() {
         story.pose({ nuvi: board.poses.claps, mom: 'happyLookMH', doc: 'laugh' })
         grownUpsLaugh(game)

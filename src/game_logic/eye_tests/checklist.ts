@@ -16,7 +16,9 @@ interface Menu {
 }
 
 const shapesAndFingers: Menu = {
-  ...{ shown: 'shapeNumAnim', panel: 'ShapeNumAnim_mc', leaves: 'snMidLbl' },
+  shown: 'shapeNumAnim',
+  panel: 'ShapeNumAnim_mc',
+  leaves: 'snMidLbl',
   icons: {
     hitshape: { icon: 'shapeMc', doneLabel: 'shapeDone', tests: ['shapeCheckmc'] },
     hitNum: { icon: 'numberMc', doneLabel: 'numberDone', tests: ['numberCheckmc'] },
@@ -24,7 +26,9 @@ const shapesAndFingers: Menu = {
 }
 
 const coloursAndPlates: Menu = {
-  ...{ shown: 'numColorAnim', panel: 'numColorAnim_mc', leaves: 'numClrMidLbl' },
+  shown: 'numColorAnim',
+  panel: 'numColorAnim_mc',
+  leaves: 'numClrMidLbl',
   icons: {
     hitcolorMc: { icon: 'colorMc', doneLabel: 'colorDone', tests: ['fruitCheckmc'] },
     hitvisualMc: { icon: 'visualMc', doneLabel: 'visualNumDone', tests: ['visualCheckmc'] },
@@ -32,7 +36,9 @@ const coloursAndPlates: Menu = {
 }
 
 const allTests: Menu = {
-  ...{ shown: 'iconAppear', panel: 'iconAppear_mc', leaves: 'fourIconDis' },
+  shown: 'iconAppear',
+  panel: 'iconAppear_mc',
+  leaves: 'fourIconDis',
   icons: {
     hitcompSel: { icon: 'compSel', doneLabel: 'eyeDropDone', tests: ['compCheckmc'] },
     hitshapeNumSel: { icon: 'shapeNumSel', doneLabel: 'shapeNumDone', tests: ['shapeCheckmc', 'numberCheckmc'], opens: shapesAndFingers },

@@ -18,12 +18,22 @@ const rounds = [
 
 /** The Doctor names the eye to close, and its light comes on. It is the other one that the screen shows. */
 const leftEye = {
-  ...{ talk: 'rightEyesTalk', light: 'rMc', hint: 'rightBtnLbl' },
-  ...{ zoom: 'leftEyesZoom', closeUp: 'babyL', leaves: 'midLeft', pupil: pupils.left },
+  talk: 'rightEyesTalk',
+  light: 'rMc',
+  hint: 'rightBtnLbl',
+  zoom: 'leftEyesZoom',
+  closeUp: 'babyL',
+  leaves: 'midLeft',
+  pupil: pupils.left,
 }
 const rightEye = {
-  ...{ talk: 'leftEyesTalk', light: 'lMc', hint: 'leftBtnLbl' },
-  ...{ zoom: 'rightEyesZoom', closeUp: 'babyR', leaves: 'midRight', pupil: pupils.right },
+  talk: 'leftEyesTalk',
+  light: 'lMc',
+  hint: 'leftBtnLbl',
+  zoom: 'rightEyesZoom',
+  closeUp: 'babyR',
+  leaves: 'midRight',
+  pupil: pupils.right,
 }
 
 /** An arrow moves the marker by one a tick, until it has reached its limit. */

@@ -13,8 +13,12 @@ const doctor = 'bubbleDocIcon.mc.doc'
 
 /** Her poses in the mirror, and the same seen from behind. */
 const fromBehind: Readonly<Record<string, string>> = {
-  ...{ okSay1: 'okChair', numberTalk: 'okChair', yeahAnim: 'yeahChair' },
-  ...{ noSay: 'noSayChair', wrongSay: 'wrongSayChair', focusSay: 'focusSayChair' },
+  okSay1: 'okChair',
+  numberTalk: 'okChair',
+  yeahAnim: 'yeahChair',
+  noSay: 'noSayChair',
+  wrongSay: 'wrongSayChair',
+  focusSay: 'focusSayChair',
 }
 
 export function mirrorTest(story: Story, asking: Questions, done: () => void) {

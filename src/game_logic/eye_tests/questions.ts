@@ -81,8 +81,6 @@ export function questions(story: Story) {
     wantsFor: (keys: readonly string[], choice: Pick<Want, 'press' | 'except'>): Wants =>
       Object.fromEntries(keys.map(key => [key, { ...choice, happens: pressed }])),
 
-    wants: {},
-
     callbacks: {
       lookObjectAnimDone: judge,
       wrongReactionDone() {

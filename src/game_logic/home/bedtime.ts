@@ -1,5 +1,3 @@
-// The evening: no video game in bed, a prayer, the goggles on the table, and good night.
-import { startImpatience } from '../impatience'
 import type { Episode } from '../level'
 import type { Story } from '../story'
 
@@ -12,12 +10,6 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
   function sitsAndWants(want: string) {
     story.show('nuvi', 'ExpNormalGog')
     story.want(want)
-  }
-
-  /** Something has been taken from her, and she waits anew until it is in its place. */
-  function isWithout(figure: string, label: string) {
-    story.show(figure, label)
-    startImpatience(game, 'H')
   }
 
   function momComesIn() {
@@ -57,10 +49,11 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'vgame1Lbl',
         carry: {
           copy: 'DvideoGame',
-          taken: () => isWithout('nuvi', 'ExpNormalGog'),
+          taken: () => story.show('nuvi', 'ExpNormalGog'),
           onto: 'hitVGamePlace',
           hint: 'vgameBackLbl',
           stillWanted: true,
+          patientAnew: true,
         },
         happens() {
           story.show('vgameMc1')
@@ -95,10 +88,11 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'endGogLbl',
         carry: {
           copy: 'DendGoggle',
-          taken: () => isWithout(inBed, 'ExpNormalNG'),
+          taken: () => story.show(inBed, 'ExpNormalNG'),
           onto: 'hitBackGog',
           hint: 'gogBackLbl',
           stillWanted: true,
+          patientAnew: true,
         },
         happens() {
           story.show('tblGoggle')

@@ -54,7 +54,7 @@ export const home: TellLevel = story => {
     opensAt: 10,
     setUp: () => byDay(story),
     decideFirstAction: () => story.want('wantPrecPaper'),
-    ...joined({ wants, callbacks: {} }, list, card),
+    ...joined({ wants }, list, card),
   }
 }
 

@@ -5,7 +5,7 @@ import type { Story } from '../story'
 const next = 'preList.pad.nextMc'
 const glowNext = `${next}.glowNext`
 
-/** `start` is the want of a press on Next before the text is written; at `finished` text and tick stand complete. */
+/** At the label `finished` text and tick stand complete. `start` is the want of the press on Next that has the text written. */
 const rows = [
   { text: 'firstText', finished: 'endLabFTxt' },
   { text: 'secondText', finished: 'endLabSTxt' },
