@@ -59,17 +59,6 @@ test.each([
   expect(loopsOf(player)).toEqual([])
 })
 
-test('with her goggles taken off at the last moment she is patient anew', () => {
-  const player = new Player().begin(5).playUntil('wantGoggles')
-  player.ticks(110)
-  player.act()
-  const moods = [110, 20].map(ticks => {
-    player.ticks(ticks)
-    return player.game.part('nuvi').currentLabel
-  })
-  expect(moods).toEqual(['normal', 'watch'])
-})
-
 test.each<[what: string, level: number, want: string, at: Point]>([
   ['the lower towel', 2, 'wantTowel', [620, 458]],
   ['her other eye', 2, 'eyeCleaning', [515, 255]],

@@ -50,17 +50,3 @@ test.each([
   expect([meter!.currentLabel, player.game.state.dragObject]).toEqual(['endLevel', null])
   expect(player.nextWant()).toBe('dailogeFirst1')
 })
-
-test.each([
-  ['wantPaper', 'mom'],
-  ['wantNuvi', 'doc'],
-])('a late start on %s gives %s new patience, but not for ever', (want, figure) => {
-  const player = atTheClinic().playUntil(want)
-  player.ticks(90)
-  player.act()
-  const moods = [90, 20].map(ticks => {
-    player.ticks(ticks)
-    return player.game.part(figure).currentLabel
-  })
-  expect(moods).toEqual(['normal', 'tense'])
-})

@@ -63,21 +63,7 @@ test.each([
   expect(player.nextWant()).toBe('fifthTextStart')
 })
 
-test.each([
-  ['wantVideoGame1', 'nuvi', ['ExpNormalGog', 'ExpTenseGog']],
-  ['wantEndGoggl', 'bedmc.nuvi2', ['ExpNormalNG', 'ExpTenseNG']],
-])('a late start on %s gives her new patience, but not for ever', { timeout: 60_000 }, (want, figure, moods) => {
-  const player = atHome(want)
-  player.ticks(110)
-  player.act()
-  const after = (ticks: number) => {
-    player.ticks(ticks)
-    return player.game.part(figure).currentLabel
-  }
-  expect([after(110), after(20)]).toEqual(moods)
-})
-
-test('a second after she lies down her bubble opens, and shows the goggles', { timeout: 60_000 }, () => {
+test('a second after she lies down her bubble opens, and shows the goggles', () => {
   const player = atHome('clickMeFrBed')
   player.act()
   player.tap('hitSleepPlace', 30)

@@ -10,7 +10,7 @@ import { fingertip } from '../../src/symbol_library/level_scenes/hands'
 import { spokenOver } from '../hearing'
 import { Player } from '../player'
 
-const told = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
+const stories = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
 
 /** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
 const neverCalled: Readonly<Record<string, readonly string[]>> = {
@@ -28,7 +28,7 @@ function callbacksIn(symbol: string, seen = new Set<string>()): string[] {
 }
 
 test('the stories of a scene answer every callback of its clips', () => {
-  const chapters = told.flatMap(({ chapters }) => chapters)
+  const chapters = stories.flatMap(({ chapters }) => chapters)
   for (const { container } of chapters) {
     const answers = chapters.filter(other => other.container === container).map(({ callbacks }) => callbacks)
     const unanswered = callbacksIn(container).filter(name => ![actHints, ...answers].some(callbacks => name in callbacks))
@@ -60,7 +60,7 @@ function tapOfHintHand(game: GameCore) {
 /** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
 const cloud = [66, 44] as const
 
-describe.each(told)('level $level', ({ level, chapters }) => {
+describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
     const faults = new Set<string>()
     const unused = new Set(chapters.flatMap(({ wants, callbacks }) => [...Object.keys(wants), ...Object.keys(callbacks)]))
@@ -102,4 +102,21 @@ describe.each(told)('level $level', ({ level, chapters }) => {
     player.playUntil(undefined, () => player.ticks(40))
     expect(game.state.levelupDone || game.state.currentLevel).toBe(level === 1 ? 2 : true)
   })
+})
+
+test.each([
+  [3, 'wantPaper', 'mom', 90, ['normal', 'tense']],
+  [3, 'wantNuvi', 'doc', 90, ['normal', 'tense']],
+  [5, 'wantGoggles', 'nuvi', 110, ['normal', 'watch']],
+  [5, 'wantVideoGame1', 'nuvi', 110, ['ExpNormalGog', 'ExpTenseGog']],
+  [5, 'wantEndGoggl', 'bedmc.nuvi2', 110, ['ExpNormalNG', 'ExpTenseNG']],
+])('in level %i a late start on %s gives %s new patience, but not for ever', (level, want, figure, nearlyTooLong, moods) => {
+  const player = new Player().begin(level).playUntil(want)
+  player.ticks(nearlyTooLong)
+  player.act()
+  const shown = [nearlyTooLong, 20].map(ticks => {
+    player.ticks(ticks)
+    return player.game.part(figure).currentLabel
+  })
+  expect(shown).toEqual(moods)
 })

@@ -1,30 +1,22 @@
 import { expect, test } from 'vitest'
-import { library } from '../../src/symbol_library'
-import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+import { nodeCanvas } from '../../tools/look/node_stage'
+import { watch } from './watch'
 
 test.each([
   ['Mc_Rabbitjumplefttorightcopy2', ['9 JumpSound', '42 JumpSound', '84 JumpSound', '115 JumpSound', '130 rabComeDone']],
   ['banny_runout', ['13 JumpSound', '33 JumpSound']],
   ['catjumpin', ['16 JumpSound', '43 JumpSound', '52 comeNuviDone']],
 ])('%s plays once, with its sounds and calls on their frames', (symbol, expected) => {
-  const news: string[] = []
-  const write = (what: string) => news.push(`${hopping.currentFrame} ${what}`)
-  const stage = nodeStage(library, { call: write, play: write, stopSound() {} })
-  const hopping = stage.create(symbol)
-  stage.root.add(hopping)
-  for (let tick = 0; tick < 300; tick++) stage.tick()
-  expect(news).toEqual(expected)
+  expect(watch(symbol).during(300)).toEqual(expected)
 })
 
 type Shown = [symbol: string, frame: number | string, ticks: number, x: number, y: number, scale: number]
 
 /** The edges of what is drawn firmly: left, top, right and bottom. Soft shadows don't count. */
 function edges([symbol, frame, ticks, x, y, scale]: Shown) {
-  const stage = nodeStage(library)
-  const clip = stage.create(symbol)
-  stage.root.add(clip)
+  const { stage, clip, during } = watch(symbol)
   clip.stopAt(frame)
-  for (let tick = 0; tick < ticks; tick++) stage.tick()
+  during(ticks)
   const { canvas, pen } = nodeCanvas(800, 480)
   Object.assign(clip, { x, y, scaleX: scale, scaleY: scale })
   stage.draw(pen)

@@ -1,14 +1,13 @@
 // The Doctor: his arms stay whole however they swing, and his lips keep time with his voice.
 import { expect, test } from 'vitest'
-import type { Clip } from '../../src/stage/clip'
 import type { Layer, Point } from '../../src/stage/symbol'
 import { timelineOf } from '../../src/stage/timeline'
 import { library } from '../../src/symbol_library'
 import { doctorFigure } from '../../src/symbol_library/doctor_figure'
 import { doctorTalks } from '../../src/symbol_library/doctor_figure/talks'
 import { trace } from '../../src/symbol_library/stances'
-import { nodeStage } from '../../tools/look/node_stage'
 import { audible } from '../hearing'
+import { watch } from './watch'
 
 /** A piece of an arm, how long it is drawn from joint to joint, and what goes on at its end. */
 const joints = [
@@ -37,14 +36,12 @@ test('no elbow or wrist comes apart on any frame of any pose', () => {
 test.each(Object.keys(doctorTalks))('in %s lips and voice are never a fifth of a second apart', async name => {
   const { frames, layers } = timelineOf(library[name]!)
   const lips = layers.find(({ layer }) => layer.show?.includes('lipsing'))!.on!
-  const started: [id: string, frame: number][] = []
-  const stage = nodeStage(library, { call() {}, stopSound() {}, play: id => started.push([id, pose.currentFrame]) })
-  const pose = stage.create(name) as Clip
-  stage.root.add(pose)
-  for (let tick = 0; tick < frames; tick++) stage.tick()
+  // The last of the news is the callback.
+  const started = watch(name).during(frames).slice(0, -1)
 
   const heard = new Set<number>()
-  for (const [id, start] of started) for (const [tick, loud] of (await audible(id)).entries()) if (loud) heard.add(start + tick)
+  for (const [start, id] of started.map(line => line.split(' ')))
+    for (const [tick, loud] of (await audible(id!)).entries()) if (loud) heard.add(Number(start) + tick)
   const outOfStep = Array.from(lips, (moving, frame) => (!!moving === heard.has(frame) ? ' ' : 'x')).join('')
   expect(outOfStep).not.toContain('xxxxxx')
 })

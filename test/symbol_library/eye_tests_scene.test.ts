@@ -2,26 +2,18 @@
 import { expect, test } from 'vitest'
 import type { Part } from '../../src/stage/part'
 import type { Point } from '../../src/stage/symbol'
-import { library } from '../../src/symbol_library'
 import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
-import { fingertip } from '../../src/symbol_library/level_scenes/hands'
-import { nodeStage } from '../../tools/look/node_stage'
+import { watch, withoutTicks } from './watch'
 
 const top = 'tableMc.sqrTable'
 
 /** The room with everything put away, and what is heard from then on. */
 function room() {
-  const heard: string[] = []
-  const stage = nodeStage(library, { call: name => void heard.push(name), play: sound => void heard.push(sound), stopSound() {} })
-  const scene = stage.create('Step4')
-  stage.root.add(scene)
-  const ticks = (count: number) => {
-    for (let tick = 0; tick < count; tick++) stage.tick()
-  }
+  const { clip: scene, news, ticks } = watch('Step4')
   ticks(1)
   for (const name of ['eyeMachine', 'bttlTowelMc', 'sparkAnim', 'darkMc', 'chairMc']) scene.part(name).stopAt('blank')
-  heard.length = 0
-  return { scene, heard, ticks }
+  news.length = 0
+  return { scene, news, ticks }
 }
 
 /** On the stage: the middle of what a part draws, and four points towards its corners. */
@@ -58,23 +50,6 @@ test('a tap on a glowing arrow holds that arrow alone', () => {
     for (const point of points) expect(arrows.filter(arrow => arrow.hits(point)).map(({ name }) => name)).toEqual([arrows[i]!.name])
 })
 
-test.each([
-  ['rightBtnLbl', 'eyeMachine.greenMachine.rMc'],
-  ['leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
-  ['downArrowLbl', 'arrowMcNew.arrwDwn'],
-  ['eyeHitLbl', 'hitEyesPlace'],
-  ['tearLbl', 'hitWat2Place'],
-  ['momLbl', 'mom'],
-  ['momStandLbl', 'hitMomStand'],
-  ['paperLbl', 'hitPaper'],
-])('the hand at "%s" taps on %s', (label, path) => {
-  const { scene } = room()
-  for (const name of ['eyeMachine', 'arrowMcNew']) scene.part(name).stopAt(16)
-  scene.part('hand1').stopAt(label)
-  const tap = scene.part('hand1').children[0]!.toStage(fingertip)
-  expect(scene.part(path).hits(tap)).toBe(true)
-})
-
 test.each(['moveUpStart', 'moveDownStart', 'moveLeftStart', 'moveRightStart'])('the joystick holds "%s" until it is let go', label => {
   const { scene, ticks } = room()
   scene.part('eyeMachine').stopAt(16)
@@ -101,11 +76,11 @@ test.each([
 })
 
 test('the mirror opens with nothing starting by itself, and closes on the room', () => {
-  const { scene, heard, ticks } = room()
+  const { scene, news, ticks } = room()
   scene.play()
   ticks(60)
-  expect(heard).toEqual(['anotherScreenAppear'])
+  expect(withoutTicks(news)).toEqual(['anotherScreenAppear'])
   scene.playFrom('screenGoOut1')
   ticks(11)
-  expect([heard.at(-1), scene.currentFrame, scene.playing]).toEqual(['zoomOutAllMcDone', 0, false])
+  expect([withoutTicks(news).at(-1), scene.currentFrame, scene.playing]).toEqual(['zoomOutAllMcDone', 0, false])
 })

@@ -4,24 +4,14 @@ import type { Clip } from '../../src/stage/clip'
 import type { Point } from '../../src/stage/symbol'
 import { library } from '../../src/symbol_library'
 import { trace } from '../../src/symbol_library/stances'
-import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
+import { nodeCanvas } from '../../tools/look/node_stage'
 import { valuesApart } from '../pixels'
+import { watch, withoutTicks } from './watch'
 
 function atHome(frame = 0) {
-  const heard: string[] = []
-  let tick = 0
-  const hear = (name: string) => void heard.push(`${name} ${tick}`)
-  const stage = nodeStage(library, { call: hear, play: hear, stopSound() {} })
-  const scene = stage.create('Step5')
-  stage.root.add(scene)
+  const { stage, clip: scene, during } = watch('Step5')
   scene.stopAt(frame)
-  stage.tick()
-  /** What is heard in so many ticks. A pose that has just come on shows its frame 0 on tick 0. */
-  const during = (ticks: number) => {
-    heard.length = 0
-    for (tick = 0; tick < ticks; tick++) stage.tick()
-    return [...heard]
-  }
+  during(1)
   /** What is seen of the standing girl below her eyes, which blink as they please. */
   const herPicture = () => {
     const { canvas, pen } = nodeCanvas(800, 480)
@@ -32,22 +22,22 @@ function atHome(frame = 0) {
   return { scene, during, herPicture }
 }
 
-const bounces = [5, 23, 41, 59].map(tick => `BallHit ${tick}`)
+const bounces = [5, 23, 41, 59].map(tick => `${tick} BallHit`)
 
 test.each([
-  ['nuvi', 'switchOnTv', ['RemotPress 14', 'switchOnTvDone 30']],
-  ['nuvi', 'switchOffTv', ['RemotPress 14', 'switchOnTvDone 30']],
-  ['nuvi', 'okTvSay', ['OkSound 11', 'okTvSayDone 46']],
-  ['nuvi', 'okSay', ['OkSound 14', 'okSayDone 41']],
-  ['nuvi', 'prayerAnim', ['prayerAnimDone 298']],
-  ['bedmc.nuvi2', 'goodNightSay', ['GoodNight 7', 'goodNightSayDone 36']],
-  ['nuvi2', 'playWuthBall', [...bounces, 'BallHitHead 72', 'BallHit 83', 'BallHitHead 88', 'playWuthBallDone 96']],
-  ['nuvi2', 'ExpTenseLook', ['ExpTenseLookDone 49']],
-  ['nuvi2', 'thinkAnim', ['thinkAnimDone 74']],
-  ['nuvi2', 'marriorAnim', ['NuviHurray 61', 'marriorAnimDone 79']],
-  ['nuvi2', 'marriorTalk', ['HurrayMyitchyeyesarehealed 22', 'marriorTalkDone 109']],
-  ['nuvi2', 'danceTalk', ['NowIdontwearglasses 14', 'danceTalkDone 103']],
-  ['nuvi2', 'danceWithglass', ['danceWithglassDone 179']],
+  ['nuvi', 'switchOnTv', ['14 RemotPress', '30 switchOnTvDone']],
+  ['nuvi', 'switchOffTv', ['14 RemotPress', '30 switchOnTvDone']],
+  ['nuvi', 'okTvSay', ['11 OkSound', '46 okTvSayDone']],
+  ['nuvi', 'okSay', ['14 OkSound', '41 okSayDone']],
+  ['nuvi', 'prayerAnim', ['298 prayerAnimDone']],
+  ['bedmc.nuvi2', 'goodNightSay', ['7 GoodNight', '36 goodNightSayDone']],
+  ['nuvi2', 'playWuthBall', [...bounces, '72 BallHitHead', '83 BallHit', '88 BallHitHead', '96 playWuthBallDone']],
+  ['nuvi2', 'ExpTenseLook', ['49 ExpTenseLookDone']],
+  ['nuvi2', 'thinkAnim', ['74 thinkAnimDone']],
+  ['nuvi2', 'marriorAnim', ['61 NuviHurray', '79 marriorAnimDone']],
+  ['nuvi2', 'marriorTalk', ['22 HurrayMyitchyeyesarehealed', '109 marriorTalkDone']],
+  ['nuvi2', 'danceTalk', ['14 NowIdontwearglasses', '103 danceTalkDone']],
+  ['nuvi2', 'danceWithglass', ['179 danceWithglassDone']],
 ])('%s at "%s" is heard and calls back once', (figure, label, heard) => {
   const { scene, during } = atHome()
   scene.part('bedmc').stopAt('sleepLbl')
@@ -90,7 +80,7 @@ test('in the close-up no drop falls unasked, and each eye tells when it has had 
   expect(during(60)).toEqual([])
   const heard = drops.map(drop => {
     drop.playFrom(0)
-    return during(60).map(news => news.split(' ')[0])
+    return withoutTicks(during(60))
   })
   expect(heard).toEqual([['wat1RightDone'], ['wat2LeftDone']])
 })

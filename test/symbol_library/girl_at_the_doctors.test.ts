@@ -1,28 +1,10 @@
 // Nuvi at the clinic and in the eye tests: the story waits for her callbacks, and what should meet does meet.
 import { expect, test } from 'vitest'
-import type { Clip } from '../../src/stage/clip'
 import type { Point } from '../../src/stage/symbol'
 import { library } from '../../src/symbol_library'
+import { pupils } from '../../src/symbol_library/level_scenes/eye_tests/eye_machine'
 import { trace } from '../../src/symbol_library/stances'
-import { nodeStage } from '../../tools/look/node_stage'
-
-function watch(symbol: string) {
-  const news: string[] = []
-  let tick = 0
-  const stage = nodeStage(library, {
-    call: name => news.push(`${tick} ${name}`),
-    play: sound => news.push(`${tick} ${sound}`),
-    stopSound() {},
-  })
-  const clip = stage.create(symbol) as Clip
-  stage.root.add(clip)
-  /** What is heard and called in so many ticks from now on. */
-  const during = (ticks: number) => {
-    for (tick = 0; tick < ticks; tick++) stage.tick()
-    return news.splice(0)
-  }
-  return { clip, during }
-}
+import { watch } from './watch'
 
 const onChair = 'Mc_BN_level2sitting'
 const tested = 'Mc_BN_level3sittingcopy'
@@ -99,7 +81,7 @@ test('a tear that has been dabbed stays faint while she breathes', () => {
   expect([clip.part('baby.wat1').alpha, clip.part('baby.wat2').alpha]).toEqual([0.4, 1])
 })
 
-/** Where a point of a symbol lies on a frame, seen through these symbols from the outermost in. Of two layers alike it takes the front one, unless told otherwise. */
+/** Where a point lies on a frame, seen through these symbols from the outermost in. `which` chooses between two layers alike. */
 function placeOf([outer, inner, ...deeper]: readonly string[], point: Point, frame: number, which: 'front' | 'back' = 'front'): Point {
   if (!inner) return point
   const { frames = 1, layers } = library[outer!]!
@@ -117,14 +99,8 @@ test.each([23, 33])("on frame %i of the high five her palm lies on the Doctor's"
 })
 
 test.each([
-  [
-    ['nuvi_r_eye_check_up', 'nuvi_eye_check_up_1_r', 'BNeyeredrcheck'],
-    [-90.9, -71.65],
-  ],
-  [
-    ['nuvi_l_eye_check_up', 'nuvi_eye_check_up_1l', 'BNeyeredlcheck'],
-    [-78.75, -68.4],
-  ],
-] as const)('in %s her pupil lies where the marker of the eye machine comes to rest', (closeUp, marker) => {
-  expect(apart(placeOf(['eyecheck_machin_02', ...closeUp, '_01'], [48, 48], 8), marker)).toBeLessThan(2)
+  [['nuvi_r_eye_check_up', 'nuvi_eye_check_up_1_r', 'BNeyeredrcheck'], pupils.right],
+  [['nuvi_l_eye_check_up', 'nuvi_eye_check_up_1l', 'BNeyeredlcheck'], pupils.left],
+])('in %s her pupil lies where the marker of the eye machine comes to rest', (closeUp, { x, y }) => {
+  expect(apart(placeOf(['eyecheck_machin_02', ...closeUp, '_01'], [48, 48], 8), [x, y])).toBeLessThan(2)
 })

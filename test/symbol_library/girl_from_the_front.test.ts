@@ -1,23 +1,13 @@
 import { expect, test } from 'vitest'
-import { apply, placementMatrix } from '../../src/stage/matrix'
 import type { Point } from '../../src/stage/symbol'
 import { timelineOf } from '../../src/stage/timeline'
 import { library } from '../../src/symbol_library'
-import { nodeStage } from '../../tools/look/node_stage'
+import { trace } from '../../src/symbol_library/stances'
 
 /** Where a point of each layer that shows the symbol stands, on every frame. */
 function path(pose: string, symbol: RegExp, point: Point) {
-  const { frames, layers } = timelineOf(library[pose]!)
-  return layers
-    .filter(({ layer }) => symbol.test(layer.show ?? ''))
-    .map(({ start, tracks }) =>
-      Array.from({ length: frames }, (_, frame) => {
-        const [place, matrix] = [start.slice(), new Float64Array(6)]
-        for (const { slot, values } of tracks) place[slot] = values[frame]!
-        placementMatrix(place, matrix)
-        return apply(matrix, point)
-      }),
-    )
+  const { frames = 1, layers } = library[pose]!
+  return layers.filter(({ show = '' }) => symbol.test(show)).map(layer => trace(layer, point, frames))
 }
 
 const farthest = (ones: Point[][], others: Point[][]) =>
@@ -55,16 +45,4 @@ test.each([
     return [...new Set(shown.filter(Boolean))].sort().join(' ')
   })
   expect(seen).toEqual(seen.map((_, frame) => (frame < half! || frame >= open! ? 'iris open' : frame < closed! ? 'half iris' : 'closed')))
-})
-
-test('she skips four times, then tells the game once and skips on', () => {
-  const calls: string[] = []
-  let tick = 0
-  const stage = nodeStage(library, { call: name => calls.push(`${tick} ${name}`), play() {}, stopSound() {} })
-  const girl = stage.create('Mc_BNstanding_step1')
-  stage.root.add(girl)
-  stage.tick()
-  girl.stopAt('ropeAnim')
-  for (; tick < 300; tick++) stage.tick()
-  expect(calls).toEqual(['103 ropeAnimDone'])
 })

@@ -1,24 +1,12 @@
 import { expect, test } from 'vitest'
-import { library } from '../../src/symbol_library'
-import { nodeStage } from '../../tools/look/node_stage'
+import { watch } from './watch'
 
-function open(symbol: string) {
-  const news: string[] = []
-  let tick = 0
-  const stage = nodeStage(library, {
-    call: name => news.push(`${tick} ${name}`),
-    play: sound => news.push(`${tick} ${sound}`),
-    stopSound: handle => news.push(`${tick} -${handle}`),
-  })
-  const girl = stage.create(symbol)
-  stage.root.add(girl)
-  stage.tick()
-  news.length = 0
-  const ticks = (count: number) => {
-    for (; tick < count; tick++) stage.tick()
-    return news.filter(line => !line.includes('-'))
-  }
-  return { girl, news, ticks }
+/** The figure has had its first tick. */
+function standing(symbol: string) {
+  const watched = watch(symbol)
+  watched.during(1)
+  watched.stopped.length = 0
+  return watched
 }
 
 // The story of the garden hangs on these: each pose speaks or sounds, and tells the game when it is over.
@@ -28,20 +16,26 @@ test.each([
   ['Mc_BabystndFstep1', 'eyeRubAnim', 100, ['26 eyeRubAnimDone']],
   ['Mc_BabystndFstep1', 'momCall', 59, ['13 CallMomSound', '58 momCallDone']],
   ['Mc_BabystndFstep1', 'dueToTalk', 95, ['12 Iamhavingirritationinmyeyes', '94 dueToTalkDone']],
-])('%s at "%s"', (symbol, label, length, told) => {
-  const { girl, ticks } = open(symbol)
-  girl.stopAt(label)
-  expect(ticks(length)).toEqual(told)
+])('%s at "%s"', (symbol, label, length, expected) => {
+  const { clip, during } = standing(symbol)
+  clip.stopAt(label)
+  expect(during(length)).toEqual(expected)
+})
+
+test('she skips four times, then tells the game once and skips on', () => {
+  const { clip, during } = standing('Mc_BNstanding_step1')
+  clip.stopAt('ropeAnim')
+  expect(during(300).filter(line => line.endsWith('Done'))).toEqual(['103 ropeAnimDone'])
 })
 
 test('the girl on the swing calls once, after the third time, and swings on', () => {
-  const { girl, ticks } = open('tree_2')
-  girl.stopAt('swingAnim')
-  expect(ticks(300).filter(line => line.endsWith('Done'))).toEqual(['122 swingAnimDone'])
+  const { clip, during } = standing('tree_2')
+  clip.stopAt('swingAnim')
+  expect(during(300).filter(line => line.endsWith('Done'))).toEqual(['122 swingAnimDone'])
 })
 
 test('a new mood ends the sounds of the others', () => {
-  const { girl, news } = open('Mc_BabystndFstep1')
-  girl.stopAt('tense')
-  expect(news.sort()).toEqual(['0 -clapSND', '0 -crySND', '0 -laughSND', '0 -sobbingSND', '0 -watchSND'])
+  const { clip, news, stopped } = standing('Mc_BabystndFstep1')
+  clip.stopAt('tense')
+  expect([...news, ...stopped].sort()).toEqual(['clapSND', 'crySND', 'laughSND', 'sobbingSND', 'watchSND'])
 })

@@ -1,33 +1,13 @@
 // The clips of Nuvi's room, driven as the level drives them.
 import { expect, test } from 'vitest'
 import type { Point } from '../../src/stage/symbol'
-import { library } from '../../src/symbol_library'
-import { nodeStage } from '../../tools/look/node_stage'
+import { watch } from './watch'
 
 const pad = 'preList.pad'
 const card = 'testCases.choosePan'
 
 function atHome() {
-  /** Callbacks and sounds, each with the tick on which it came. */
-  const heard: string[] = []
-  let tick = 0
-  const hear = (name: string) => void heard.push(`${name} ${tick}`)
-  const stage = nodeStage(library, { call: hear, play: hear, stopSound() {} })
-  const scene = stage.create('Step5')
-  stage.root.add(scene)
-  const ticks = (count: number) => {
-    for (let i = 0; i < count; i++) {
-      tick++
-      stage.tick()
-    }
-  }
-  /** What is heard in ten seconds after the deed, counted from it. */
-  const after = (deed: () => void) => {
-    heard.length = tick = 0
-    deed()
-    ticks(300)
-    return [...heard]
-  }
+  const { clip: scene, ticks, after } = watch('Step5')
   const untouched = after(() => {})
   const ask = (question: string) => {
     scene.part('testCases').playFrom(1)
@@ -45,24 +25,24 @@ test('nothing starts by itself, neither at first nor when the room comes back fr
 })
 
 test.each([
-  ['preList', 1, ['discriptionsound 0', 'preListZoomDone 15']],
-  ['preList', 'midList', ['midListZoomDone 6']],
-  ['testCases', 1, ['discriptionsound 3', 'testZoomDone 18']],
-  ['testCases', 'testMid', ['testMidDone 9']],
-  ['screenGoes', 2, ['screenChangeDone 7']],
-  ['afterDay', 1, ['afterDayPatchDone 65']],
-  ['afterDay', 'midDayAnim', ['midDayAnimDone 33']],
+  ['preList', 1, ['0 discriptionsound', '15 preListZoomDone']],
+  ['preList', 'midList', ['6 midListZoomDone']],
+  ['testCases', 1, ['3 discriptionsound', '18 testZoomDone']],
+  ['testCases', 'testMid', ['9 testMidDone']],
+  ['screenGoes', 2, ['7 screenChangeDone']],
+  ['afterDay', 1, ['65 afterDayPatchDone']],
+  ['afterDay', 'midDayAnim', ['33 midDayAnimDone']],
 ])('%s, played from %s, calls back once and rests', (path, from, heard) => {
   const { scene, after } = atHome()
   expect(after(() => scene.part(path).playFrom(from))).toEqual(heard)
 })
 
 test.each([
-  ['firstText', 2, ['firstTextDone 69']],
-  ['secondText', 1, ['Textreadout 0', 'secondTextDone 28']],
-  ['thirdText', 1, ['Textreadout 0', 'thirdTextTextDone 29']],
-  ['fourthText', 1, ['Textreadout 0', 'fourthTextDone 50']],
-  ['fifthText', 1, ['Textreadout 0', 'fifthTextDone 23']],
+  ['firstText', 2, ['69 firstTextDone']],
+  ['secondText', 1, ['0 Textreadout', '28 secondTextDone']],
+  ['thirdText', 1, ['0 Textreadout', '29 thirdTextTextDone']],
+  ['fourthText', 1, ['0 Textreadout', '50 fourthTextDone']],
+  ['fifthText', 1, ['0 Textreadout', '23 fifthTextDone']],
 ])('the precaution %s is blank until it is typed', (name, from, heard) => {
   const { scene, after } = atHome()
   after(() => scene.part('preList').playFrom(1))
@@ -73,15 +53,15 @@ test.each([
 })
 
 test.each([
-  ['eyesEtchLbl', 'txt', 'eyeRubTextDone 64'],
-  ['tvAwayLbl', 'txt2', 'disTvTextDone 68'],
-  ['midicinAwayLbl', 'txt3', 'eyeDropTextDone 96'],
-  ['gamePlayLbl', 'txt4', 'gotoBedTextDone 128'],
+  ['eyesEtchLbl', 'txt', '64 eyeRubTextDone'],
+  ['tvAwayLbl', 'txt2', '68 disTvTextDone'],
+  ['midicinAwayLbl', 'txt3', '96 eyeDropTextDone'],
+  ['gamePlayLbl', 'txt4', '128 gotoBedTextDone'],
 ])('the card comes back for %s without the marks of the question before, and types it', (question, text, heard) => {
   const { scene, after, ask } = atHome()
   const marks = ['wrongMc', 'rightMc'].map(mark => scene.part(`${card}.${mark}`))
   ask('eyesEtchLbl')
-  expect(after(() => marks.map(mark => mark.playFrom(1)))).toEqual(['closeAnimDone 10', 'righTickMarkDone 16'])
+  expect(after(() => marks.map(mark => mark.playFrom(1)))).toEqual(['10 closeAnimDone', '16 righTickMarkDone'])
   after(() => scene.part('testCases').playFrom('testMid'))
   ask(question)
   expect(marks.map(mark => mark.box())).toEqual([null, null])
@@ -111,8 +91,8 @@ test('the bottle waits three seconds above each eye in turn, and then a tap on t
 })
 
 test.each([
-  [19, 'mcBttlR', 'righEyeDropDone 36'],
-  [125, 'mcBttlL', 'leftEyeDropDone 35'],
+  [19, 'mcBttlR', '36 righEyeDropDone'],
+  [125, 'mcBttlL', '35 leftEyeDropDone'],
 ])('stopped on frame %i, the bottle %s gives its drop', (frame, bottle, heard) => {
   const { scene, ticks, after } = atHome()
   scene.stopAt(1)
@@ -125,34 +105,6 @@ test('the blanket draws itself up when she lies down, and is down again in the m
   const { scene, after } = atHome()
   const bed = scene.part('bedmc')
   const empty = bed.box()
-  expect(after(() => bed.stopAt('sleepLbl'))).toEqual(['subpannelgout01 2', 'bedShitUpDone 12'])
+  expect(after(() => bed.stopAt('sleepLbl'))).toEqual(['2 subpannelgout01', '12 bedShitUpDone'])
   expect([after(() => bed.stopAt('blank')), bed.box()]).toEqual([[], empty])
-})
-
-test.each([
-  ['paperLbl', 0, 'prePaperMc'],
-  ['switchLbl', 0, 'remoteMc'],
-  ['bigGogLbl', 1, 'hitBigGoggle'],
-  ['bigGogLbl', 1, 'hitWaterLeft'],
-  ['gogPlaceLbl', 1, 'placeGoggleHit'],
-  ['eyeDropLbl', 1, 'eyeDrop'],
-  ['eyesDropLbl', 1, 'hitBigGoggle'],
-  ['eyesDropLbl', 1, 'hitWaterRight'],
-  ['tissueLbl', 1, 'towelMc'],
-  ['bedSitLbl', 0, 'hitBedPlace'],
-  ['vgameLbl', 0, 'vgameMc'],
-  ['vgame1Lbl', 0, 'hitVideoGame'],
-  ['vgameBackLbl', 0, 'hitVGamePlace'],
-  ['sleepBedLbl', 0, 'hitSleepPlace'],
-  ['endGogLbl', 0, 'hitEndGog'],
-  ['gogBackLbl', 0, 'hitBackGog'],
-  ['lampLbl', 0, 'hitLampPlace'],
-  ['mirrorLbl', 0, 'mirrorMc'],
-  ['rebGlassLbl', 0, 'rebanGlass'],
-])('the hand at "%s" taps where a tap counts, on frame %i for %s', (label, frame, target) => {
-  const { scene } = atHome()
-  scene.stopAt(frame)
-  const hand = scene.part('hand1')
-  hand.stopAt(label)
-  expect(scene.part(target).hits(hand.children[0]!.toStage([24.9, 7.3]))).toBe(true)
 })

@@ -1,81 +1,75 @@
 import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
-import type { PictureSource } from '../../src/stage/part'
-import { Stage } from '../../src/stage/stage'
-import { library } from '../../src/symbol_library'
-import { pictureRows } from '../../tools/pictures/table'
-
-const pictures = new Map<string, PictureSource>(pictureRows.map(({ id, width, height }) => [id, { width, height, image: null }]))
-
-function open(symbol: string) {
-  const calls: Record<string, number> = {}
-  let tick = 0
-  const stage = new Stage(library, pictures, {
-    call(name) {
-      calls[name] = tick
-    },
-    play() {},
-    stopSound() {},
-  })
-  const scene = stage.create(symbol)
-  stage.root.add(scene)
-  const ticks = (count: number) => {
-    for (const end = tick + count; tick < end; ) {
-      tick++
-      stage.tick()
-    }
-  }
-  return { scene, calls, ticks }
-}
+import { fingertip } from '../../src/symbol_library/level_scenes/hands'
+import { watch } from './watch'
 
 test('the dust storm takes the tree, changes the garden under its veil, and ends', () => {
-  const { scene, calls, ticks } = open('tornado_3')
-  ticks(1)
-  scene.playFrom(1)
-  ticks(400)
-  expect(calls).toEqual({ soilAnim: 86, frameChangeDone: 159, tornadoAnimDone: 181 })
+  const { clip, after } = watch('tornado_3')
+  expect(after(() => clip.playFrom(1))).toEqual(['86 soilAnim', '144 SwishTwo', '159 frameChangeDone', '181 tornadoAnimDone'])
 })
 
 test.each([
-  ['Step1', 'nuviLbl', 'hitBackPos'],
-  ['Step1', 'swingLbl', 'hitSwingPlace'],
-  ['Step1', 'ropeLbl', 'skipngRope'],
-  ['Step1', 'hitKiteTap', 'hitKitePlace'],
-  ['Step1', 'doorLbl', 'hitNearDoor'],
-  ['Step4', 'eyeHitLbl', 'hitEyesPlace'],
-  ['Step4', 'nuviEyes', 'hitEyesGoggle'],
-  ['Step4', 'paperLbl', 'hitPaper'],
-  ['Step4', 'docLbl', 'doc'],
-  ['Step4', 'paperStlLbl', 'hitHandPaper'],
-  ['Step4', 'mom1Lbl', 'mom1'],
-  ['Step4', 'momStandLbl', 'hitMomStand'],
-])('in %s the hand at "%s" taps where a tap on %s counts', (level, label, target) => {
-  const { scene } = open(level)
+  ['Step1', 0, 'nuviLbl', 'hitBackPos'],
+  ['Step1', 0, 'swingLbl', 'hitSwingPlace'],
+  ['Step1', 0, 'ropeLbl', 'skipngRope'],
+  ['Step1', 0, 'hitKiteTap', 'hitKitePlace'],
+  ['Step1', 0, 'doorLbl', 'hitNearDoor'],
+  ['Step4', 0, 'eyeHitLbl', 'hitEyesPlace'],
+  ['Step4', 0, 'nuviEyes', 'hitEyesGoggle'],
+  ['Step4', 0, 'paperLbl', 'hitPaper'],
+  ['Step4', 0, 'docLbl', 'doc'],
+  ['Step4', 0, 'paperStlLbl', 'hitHandPaper'],
+  ['Step4', 0, 'mom1Lbl', 'mom1'],
+  ['Step4', 0, 'momStandLbl', 'hitMomStand'],
+  ['Step4', 0, 'rightBtnLbl', 'eyeMachine.greenMachine.rMc'],
+  ['Step4', 0, 'leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
+  ['Step4', 0, 'downArrowLbl', 'arrowMcNew.arrwDwn'],
+  ['Step4', 0, 'tearLbl', 'hitWat2Place'],
+  ['Step4', 0, 'momLbl', 'mom'],
+  ['Step5', 0, 'paperLbl', 'prePaperMc'],
+  ['Step5', 0, 'switchLbl', 'remoteMc'],
+  ['Step5', 1, 'bigGogLbl', 'hitBigGoggle'],
+  ['Step5', 1, 'bigGogLbl', 'hitWaterLeft'],
+  ['Step5', 1, 'gogPlaceLbl', 'placeGoggleHit'],
+  ['Step5', 1, 'eyeDropLbl', 'eyeDrop'],
+  ['Step5', 1, 'eyesDropLbl', 'hitBigGoggle'],
+  ['Step5', 1, 'eyesDropLbl', 'hitWaterRight'],
+  ['Step5', 1, 'tissueLbl', 'towelMc'],
+  ['Step5', 0, 'bedSitLbl', 'hitBedPlace'],
+  ['Step5', 0, 'vgameLbl', 'vgameMc'],
+  ['Step5', 0, 'vgame1Lbl', 'hitVideoGame'],
+  ['Step5', 0, 'vgameBackLbl', 'hitVGamePlace'],
+  ['Step5', 0, 'sleepBedLbl', 'hitSleepPlace'],
+  ['Step5', 0, 'endGogLbl', 'hitEndGog'],
+  ['Step5', 0, 'gogBackLbl', 'hitBackGog'],
+  ['Step5', 0, 'lampLbl', 'hitLampPlace'],
+  ['Step5', 0, 'mirrorLbl', 'mirrorMc'],
+  ['Step5', 0, 'rebGlassLbl', 'rebanGlass'],
+])('in %s on frame %i the hand at "%s" taps where a tap on %s counts', (level, frame, label, target) => {
+  const { clip: scene } = watch(level)
+  scene.stopAt(frame)
+  for (const name of ['eyeMachine', 'arrowMcNew']) scene.find(name)?.stopAt(16)
   const hand = scene.part('hand1')
   hand.stopAt(label)
-  const fingertip = hand.children[0]!.toStage([24.9, 7.3])
-  expect(scene.part(target).hits(fingertip)).toBe(true)
+  expect(scene.part(target).hits(hand.children[0]!.toStage(fingertip))).toBe(true)
 })
 
 test('the chair springs up once, calls back and stands', () => {
-  const { scene, calls, ticks } = open('Doctorchair')
-  scene.stopAt('blank')
-  ticks(5)
-  expect(scene.box()).toBe(null)
-  scene.playFrom(1)
-  ticks(60)
-  expect([calls, scene.currentLabel]).toEqual([{ chairAnimUpDone: 5 + 14 }, 'chairTask'])
+  const { clip, during, after } = watch('Doctorchair')
+  clip.stopAt('blank')
+  expect([during(5), clip.box()]).toEqual([[], null])
+  expect([after(() => clip.playFrom(1)), clip.currentLabel]).toEqual([['0 PinkchariUp', '14 chairAnimUpDone'], 'chairTask'])
 })
 
 test.each([
-  ['that is ticked calls back once, when its tick stands', 'tickAnim', { tickAnimDone: 17 }],
-  ['that was ticked before shows its tick and calls nobody', 'endLabFTxt', {}],
+  ['that is ticked calls back once, when its tick stands', 'tickAnim', ['16 tickAnimDone']],
+  ['that was ticked before shows its tick and calls nobody', 'endLabFTxt', []],
 ])('a row %s', (_, label, expected) => {
-  const { scene, calls, ticks } = open('tick_01')
+  const { clip, news, ticks } = watch('tick_01')
   ticks(1)
-  scene.stopAt(label)
+  clip.stopAt(label)
   ticks(40)
-  scene.stopAt('endLabFTxt')
+  clip.stopAt('endLabFTxt')
   ticks(40)
-  expect([calls, (scene.children[1] as Clip).currentFrame]).toEqual([expected, 15])
+  expect([news, (clip.children[1] as Clip).currentFrame]).toEqual([expected, 15])
 })

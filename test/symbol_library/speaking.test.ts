@@ -1,24 +1,7 @@
 // The lines and wishes of Mom and the Doctor: the story waits for their callbacks, and their words must read the right way round.
 import { expect, test } from 'vitest'
-import type { Clip } from '../../src/stage/clip'
-import { library } from '../../src/symbol_library'
 import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
-
-function watch(symbol: string) {
-  const news: string[] = []
-  let tick = 0
-  const stage = nodeStage(library, {
-    call: name => news.push(`${tick} ${name}`),
-    play: sound => news.push(`${tick} ${sound}`),
-    stopSound() {},
-  })
-  const clip = stage.create(symbol) as Clip
-  stage.root.add(clip)
-  const ticks = (count: number) => {
-    for (let i = 0; i < count; i++, tick++) stage.tick()
-  }
-  return { clip, news, ticks }
-}
+import { watch } from './watch'
 
 test.each([
   ['Mc_momstp1', 'cleanUTalk', ['15 OhYouneedtorinseyoureyes', '94 cleanUTalkDone']],
