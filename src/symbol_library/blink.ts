@@ -1,7 +1,7 @@
 // Every blinking eye of the game: how its lids, its iris and its brow move together.
 import { apply } from '../stage/matrix'
 import type { Key, Layer, Library, Point, SymbolRecord } from '../stage/symbol'
-import { merged, spansOf, steps } from './families'
+import { merged, onDemand, spansOf, steps } from './families'
 import { matrixOf } from './stances'
 
 type Lids = 'open' | 'half' | 'slit' | 'closed'
@@ -54,10 +54,7 @@ export interface Eye {
 
 export const shifted = ([x, y]: Point, by: number | Point = 0): Point => (typeof by === 'number' ? [x, y + by] : [x + by[0], y + by[1]])
 
-export const blink = (frames: number, eyes: readonly Eye[]): SymbolRecord => ({
-  frames,
-  layers: eyes.flatMap(eyeLayers),
-})
+export const blink = (frames: number, eyes: readonly Eye[]): SymbolRecord => onDemand({ frames }, () => eyes.flatMap(eyeLayers))
 
 function eyeLayers({ lids, lidFrames, inside, over }: Eye): Layer[] {
   const phases = Object.entries(lidFrames).map(([frame, state]) => ({ frame: Number(frame), state }))

@@ -19,6 +19,18 @@ export const pieces = (rows: Readonly<Record<string, Layer>>): Library => record
 export const records = <Row>(rows: Readonly<Record<string, Row>>, make: (row: Row, name: string) => SymbolRecord): Library =>
   Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, make(row, name)]))
 
+/** A symbol whose layers are worked out when it is first shown: all poses and eyes at once would hold up the start of the game. */
+export function onDemand(record: Omit<SymbolRecord, 'layers'>, make: () => readonly Layer[]): SymbolRecord {
+  let layers: readonly Layer[] | undefined
+  return {
+    ...record,
+    get layers() {
+      layers ??= make()
+      return layers
+    },
+  }
+}
+
 /** A clip whose frames are variants of one thing, such as the shapes of a hand. Whoever shows it holds the frame it needs. */
 export const sheet = (frames: number, variants: Readonly<Record<number, Layer | readonly Layer[]>>): SymbolRecord => ({
   frames,

@@ -2,6 +2,7 @@
 import { apply, applyInverse, placementMatrix } from '../stage/matrix'
 import { type Key, type Layer, type Placement, type Point, rest, type SymbolRecord } from '../stage/symbol'
 import { placementNumbers, timelineOf } from '../stage/timeline'
+import { onDemand } from './families'
 
 /** The parts of a figure at rest, from back to front. Not every pose has them all. */
 export type Body<Part extends string> = Readonly<Partial<Record<Part, Layer>>>
@@ -57,10 +58,8 @@ function changing(layer: Layer, looks?: Looks): Layer[] {
 }
 
 /** A pose that goes to and fro as long as it is shown: all the way at half time, and back by the last frame. */
-export const sway = <Parts extends Body<string>>(body: Parts, frames: number, there: MoveOf<Parts>): SymbolRecord => ({
-  frames,
-  layers: moving(body, { [Math.floor((frames - 1) / 2)]: there, [frames - 1]: [] }),
-})
+export const sway = <Parts extends Body<string>>(body: Parts, frames: number, there: MoveOf<Parts>): SymbolRecord =>
+  onDemand({ frames }, () => moving(body, { [Math.floor((frames - 1) / 2)]: there, [frames - 1]: [] }))
 
 /** These parts move as one piece: they turn about a point, and then move by so much. No move before it takes the point along. */
 export const together =

@@ -23,16 +23,17 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
     return { id, width: Number(width), height: Number(height), group, level, shows }
   })
 
-/** What the game shows at more than twice its pixels: Nuvi's face and sore eyes in the close-ups, the letter in Mom's bubble, drops of water, and the whirl of sand. */
-const shownLarge = new Set([
-  ...['_1030', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
-  ...['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
-  ...['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
-  'Bitmap92',
-  ...['Bitmap50', 'Bitmap66', 'Bitmap67'],
-  ...['_109', '_164', 'Bitmap96', 'Bitmap97'],
-  ...['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
-])
+/** What the game shows at more than twice its pixels. */
+const shownLarge = new Set(
+  Object.values({
+    faceInCloseUps: ['_1030', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
+    dustInHerEyes: ['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
+    eyeDropsAtHome: ['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
+    dropsOfWater: ['Bitmap50', 'Bitmap66', 'Bitmap67'],
+    smallThings: ['Bitmap92', '_109', '_164', 'Bitmap96', 'Bitmap97'],
+    whirlOfSand: ['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
+  }).flat(),
+)
 
 /** Pixels of its file to one of the table. */
 export const finenessOf = ({ id }: PictureRow) => (shownLarge.has(id) ? 2 : 1)

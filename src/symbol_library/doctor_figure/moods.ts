@@ -1,6 +1,6 @@
 // How the Doctor waits, in every mood: he breathes, tilts his head, and is back at rest by the last frame.
 import type { Library } from '../../stage/symbol'
-import { records, secondNames } from '../families'
+import { onDemand, records, secondNames } from '../families'
 import { acting, type Face, type Posture, rigs, withFace } from './rig'
 
 interface Mood extends Face {
@@ -26,10 +26,8 @@ const moods = records<Mood>(
     doctor_tens_withpad: { ...withPad, ...tense },
     doctor_normal_lookatdoor: { ...withPad, rig: 'writing', eyes: 'doc_eye_look_nuvi' },
   },
-  ({ rig, frames, sway, ...face }) => ({
-    frames,
-    layers: acting(withFace(rigs[rig], face), { [(frames - 1) / 2]: sway, [frames - 1]: {} }),
-  }),
+  ({ rig, frames, sway, ...face }) =>
+    onDemand({ frames }, () => acting(withFace(rigs[rig], face), { [(frames - 1) / 2]: sway, [frames - 1]: {} })),
 )
 
 export const doctorMoods: Library = {

@@ -1,7 +1,7 @@
 // The Doctor says a line: he turns to his listener, lifts his hand, talks, and comes back to rest. The last frame tells the game.
 import type { Layer, Library, SoundId, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
-import { records } from '../families'
+import { onDemand, records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
 import { acting, type Phrase, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
@@ -95,21 +95,15 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
   const last = frames - 1
   const lips = serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing'
   const speaking = withFace(rigs[rig], { eyes, mouth: serious && 'earnest', speaks: [lips, says.flatMap(phrasesOf)] })
-  return {
-    frames,
-    // Worked out when he first says it: all his talks at once would hold up the start of the game.
-    get layers() {
-      return [
-        ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
-        ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
-      ]
-    },
-    scripts: {
-      0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
-      ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
-      [last]: [stop, call(callback)],
-    },
+  const scripts = {
+    0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
+    ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
+    [last]: [stop, call(callback)],
   }
+  return onDemand({ frames, scripts }, () => [
+    ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
+    ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
+  ])
 }
 
 const greeting: Posture = { lean: 2.7, nod: 6.2 }

@@ -1,7 +1,7 @@
 // Mom says a line: she nods, lifts her hand, talks, and comes back to rest. The last frame tells the game.
 import type { Layer, Library, SoundId, Span } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
-import { records } from '../families'
+import { onDemand, records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
 import { type Body, ledBy, type Move, moving } from '../stances'
 import { type Look, mom } from './moods'
@@ -68,11 +68,8 @@ const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, call
     ...onTheWay(nodded, full, done => talking(rig, done, 1 - done, handsAtRest)),
     ...onTheWay(until, last, done => talking(rig, 1 - done, 0, handsAtRest)),
   }
-  return {
-    frames,
-    layers: [...moving(body, moves), ...lines.map(speechBox)],
-    scripts: { ...(voice && { [full]: play(...voice) }), ...(callback && { [last]: [stop, call(callback)] }) },
-  }
+  const scripts = { ...(voice && { [full]: play(...voice) }), ...(callback && { [last]: [stop, call(callback)] }) }
+  return onDemand({ frames, scripts }, () => [...moving(body, moves), ...lines.map(speechBox)])
 }
 
 const aboutNuvi = { box: 'texbmom3', from: [50, -24], to: [95, -30], scale: 0.9, mirrored: true } as const

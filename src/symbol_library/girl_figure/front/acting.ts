@@ -1,6 +1,7 @@
 // The girl seen from the front acts a little scene: she goes from posture to posture, may say a line, and tells the game at the end.
 import type { Layer, SoundId, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
+import { onDemand } from '../../families'
 import { inMotion, type Looks, type Move, moving } from '../../stances'
 import { type Arm, type Girl, girl, type Look, lean, leap, mouths, nod, type Part, swing } from './rig'
 
@@ -86,11 +87,9 @@ export interface Act extends Omit<Look, 'holds'> {
 /** The scripts of an act in which she is heard from this frame on. */
 export const saying = (frame: number, sound: SoundId, handle: string) => ({ 0: stopSound(handle), [frame]: play(sound, handle) })
 
-export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord => ({
-  frames,
-  // Worked out when she first does it: all her acts at once would hold up the start of the game.
-  get layers() {
-    return [...behind, ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }), ...inFront]
-  },
-  scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop },
-})
+export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord =>
+  onDemand({ frames, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
+    ...behind,
+    ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }),
+    ...inFront,
+  ])

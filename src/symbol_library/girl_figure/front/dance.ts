@@ -1,6 +1,7 @@
 // The girl dances for joy that her eyes are well, her sunglasses twirling in one hand.
 import type { Layer, Library, SymbolRecord } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
+import { onDemand } from '../../families'
 import { moving } from '../../stances'
 import { heartsOfJoy } from '../hearts'
 import { sparklesAroundHer } from '../sparkles'
@@ -33,13 +34,8 @@ function dancing() {
   return moving(acting({ ...her, legs: { ...her.legs, show: 'nvilegcopy3' } }, frames, postures))
 }
 
-const dance = (behind: readonly Layer[], inFront: readonly Layer[], scripts?: SymbolRecord['scripts']): SymbolRecord => ({
-  frames,
-  get layers() {
-    return [...behind, ...dancing(), ...inFront]
-  },
-  scripts,
-})
+const dance = (behind: readonly Layer[], inFront: readonly Layer[], scripts?: SymbolRecord['scripts']): SymbolRecord =>
+  onDemand({ frames, scripts }, () => [...behind, ...dancing(), ...inFront])
 
 export const frontDance: Library = {
   BN_step4_dance: dance([], sparklesAroundHer, { [frames - 1]: callOnPass(3, 'danceWithglassDone') }),

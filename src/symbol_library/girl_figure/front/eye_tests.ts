@@ -1,7 +1,7 @@
 // The girl in the eye tests: she agrees, answers, laughs off a mistake and gives a high five. Before the mirror she is seen from behind.
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, SoundId, SymbolRecord } from '../../../stage/symbol'
-import { records } from '../../families'
+import { onDemand, records } from '../../families'
 import { figure } from '../../figures'
 import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
@@ -153,12 +153,10 @@ const acts = records<Row>(
 )
 
 /** The back of her head, which does just what her face does in the mirror. */
-const fromBehind = (pose: SymbolRecord): SymbolRecord => ({
-  frames: pose.frames,
-  get layers() {
-    return pose.layers.flatMap((layer): Layer[] => (layer.show === 'BNfacecopy' ? [{ ...layer, show: 'BNfaceback' }] : []))
-  },
-})
+const fromBehind = (pose: SymbolRecord) =>
+  onDemand({ frames: pose.frames }, () =>
+    pose.layers.flatMap((layer): Layer[] => (layer.show === 'BNfacecopy' ? [{ ...layer, show: 'BNfaceback' }] : [])),
+  )
 
 export const frontEyeTests: Library = {
   ...acts,

@@ -1,7 +1,7 @@
 // The girl washes her face: she holds her hands under the shower until they are full, and throws the water on her face.
 import { type Layer, type Library, type Point, rectangle, type SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { records } from '../../families'
+import { onDemand, records } from '../../families'
 import { type Move, moving, posed, stretch, sway, together } from '../../stances'
 import { girl, type Look, nod, type Part, reach } from './rig'
 
@@ -83,15 +83,11 @@ function throwing({ wet, ...look }: Look): SymbolRecord {
     rightHand,
     ...thrownWater,
   } satisfies Record<string, Layer>
-  return {
-    frames: washFrames,
-    // Worked out when she washes, not while the game starts.
-    get layers() {
-      const moves = Object.fromEntries(Array.from({ length: washFrames }, (_, frame) => [frame, washing(frame, open)]))
-      return moving(posed(body, moves[0]!), moves)
-    },
-    scripts: { 1: play('WashFaceSound'), [washFrames - 1]: [stop, call(wet ? 'faceWash1Done' : 'faceWashDone')] },
-  }
+  const scripts = { 1: play('WashFaceSound'), [washFrames - 1]: [stop, call(wet ? 'faceWash1Done' : 'faceWashDone')] }
+  return onDemand({ frames: washFrames, scripts }, () => {
+    const moves = Object.fromEntries(Array.from({ length: washFrames }, (_, frame) => [frame, washing(frame, open)]))
+    return moving(posed(body, moves[0]!), moves)
+  })
 }
 
 const afterTheStorm: Look = { eyes: { show: 'BNeyetense_red_eye', held: 5 }, mouth: 'sad', dusty: true }
