@@ -3,7 +3,7 @@ import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
 import { pieces, records, sheet } from '../families'
 import { hangingLines, spokenWords } from './words'
 
-/** Letters are this large in a box, and a word that stands alone larger. A pose shows the box so that they are 18 pixels or more on the stage. */
+/** Letters are this large in a box, and a word that stands alone larger. On the stage they are to be 18 pixels or more. */
 const letters = { size: 20, alone: 32, width: 0.49 } as const
 const lineHeight = 22.5
 const ink = '#33294F'

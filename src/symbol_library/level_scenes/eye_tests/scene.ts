@@ -1,4 +1,5 @@
-// Level 4, the eye tests: the room on frame 0. For the shape test a window opens over it on the mirror, stands on frame 11, and closes again.
+// Level 4, the eye tests: the room on frame 0.
+// For the shape test a window opens over it on the mirror, stands on frame 11, and closes again.
 import type { Clip } from '../../../stage/clip'
 import { ellipse, type Key, type Layer, type Library, mirrored, type Point, rectangle, type Span } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
