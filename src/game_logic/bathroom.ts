@@ -5,9 +5,8 @@ import type { Story } from './story'
 interface Visit {
   /** Who asks for shower and towel. */
   asks: Pick<Want, 'who' | 'at'>
-  /** Her poses for the first handful of water and for the later ones, and the name of the pose that holds the water. */
-  first: Handful
-  later: Handful
+  /** Her poses for each handful of water, and the name of the pose that holds it. */
+  handfuls: readonly Handful[]
   wet: string
   /** Her pose under the towel, and what the towel takes off it. */
   wiped: string
@@ -21,14 +20,13 @@ interface Handful {
   wash: string
 }
 
-const handfuls = 3
 const towelSteps = 11
 
 /** Three handfuls of water from the shower, then the towel. */
-function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }: Visit): Episode {
+function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Visit): Episode {
   const { game } = story
   let freshFaceCnt = 0
-  const handful = () => (freshFaceCnt ? later : first)
+  const handful = () => handfuls[freshFaceCnt]!
   const water = () => `nuvi.${handful().holder}.waterUp`
   const calmMom = () => asks.who === 'M' && story.show('mom', 'normal')
 
@@ -38,7 +36,7 @@ function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }
   }
 
   function washedFace() {
-    if (freshFaceCnt < handfuls) return holdOutHands()
+    if (freshFaceCnt < handfuls.length) return holdOutHands()
     story.show('tabelMc')
     story.show('nuvi', wet)
     story.want('wantTowel')
@@ -62,7 +60,7 @@ function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }
         carry: { copy: 'Dfawaraaa', onto: 'hitHandPosition' },
         happens() {
           story.show('Dfawaraaa', 1)
-          Object.assign(game.part('Dfawaraaa'), { x: 470, y: 290 })
+          Object.assign(game.part('Dfawaraaa'), { x: 464, y: 296 })
           game.play('ShowerSound', 'handShowerSND', true)
           story.play(water())
         },
@@ -81,6 +79,7 @@ function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }
       moveTowel: {
         ...asks,
         quiet: true,
+        hint: 'cheekLbl',
         carry: {
           copy: 'DtowelMc',
           rub: {
@@ -103,7 +102,7 @@ function washing(story: Story, { asks, first, later, wet, wiped, fading, isDry }
         game.stopSound('handShowerSND')
         story.show('nuvi', handful().wash)
         freshFaceCnt++
-        if (freshFaceCnt < handfuls) return story.takeUp('Dfawaraaa', [625, 260])
+        if (freshFaceCnt < handfuls.length) return story.takeUp('Dfawaraaa', [540, 350])
         story.hide('Dfawaraaa')
         story.show('fawaraaa')
       },
@@ -118,13 +117,16 @@ const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', '
 
 export const bathroom: TellLevel = story => {
   const { game } = story
-  const momAsks = { who: 'M', at: [734, 116] } as const
+  const momAsks = { who: 'M', at: [724, 126] } as const
   const eye = 'nuvi.babyzoom.mc.eyesMc'
 
   const { wants, callbacks } = washing(story, {
     asks: momAsks,
-    first: { hands: 'handNormal', holder: 'babyN', wash: 'faceWash' },
-    later: { hands: 'handNormal1', holder: 'babyN1', wash: 'faceWash1' },
+    handfuls: [
+      { hands: 'handNormal', holder: 'babyN', wash: 'faceWash' },
+      { hands: 'handNormal1', holder: 'babyN1', wash: 'faceWash1' },
+      { hands: 'handNormal2', holder: 'babyN2', wash: 'faceWash2' },
+    ],
     wet: 'normalWater',
     wiped: 'faceAlpha',
     fading: ['nuvi.babyfaceAlpha.dustMc', 'nuvi.babyfaceAlpha.waterSplash'],
@@ -171,6 +173,7 @@ export const bathroom: TellLevel = story => {
         at: [200, 130],
         mirrored: true,
         press: 'nuvi',
+        hint: 'cheekLbl',
         carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitBackNuvi', hint: 'backNuviLbl' },
         happens() {
           story.cast({ Nuvi: 'nuvi2' })
@@ -187,7 +190,7 @@ export const bathroom: TellLevel = story => {
       ...callbacks,
 
       attachBuds() {
-        story.takeUp('DbudsNewMc')
+        story.takeUp('DbudsNewMc', [100, 385])
         story.hide(...onTheCounter)
         story.show('nuvi', 'zoomNuvi')
         game.play('subpannelgout01')
@@ -218,8 +221,11 @@ export const washingWithGoggles: TellLevel = story => {
 
   const { wants, callbacks } = washing(story, {
     asks: besideHer,
-    first: { hands: 'handUp', holder: 'baby_1', wash: 'faceWashA' },
-    later: { hands: 'handUp1', holder: 'baby52', wash: 'faceWashA1' },
+    handfuls: [
+      { hands: 'handUp', holder: 'baby_1', wash: 'faceWashA' },
+      { hands: 'handUp1', holder: 'baby52', wash: 'faceWashA1' },
+      { hands: 'handUp1', holder: 'baby52', wash: 'faceWashA2' },
+    ],
     wet: 'normalWater1',
     wiped: 'faceAlpha1',
     fading: ['nuvi.babyAlpha1.waterSplash'],

@@ -65,7 +65,7 @@ function eyeLayers({ lids, lidFrames, inside, over }: Eye): Layer[] {
     ...[...new Set(Object.values(lidFrames))].map(state => ({ ...lids[state], on: spansOf(lidFrames, other => other === state) })),
     ...inside.map(layer => ({
       ...layer,
-      mask: openingOf(lids.open!),
+      mask: outline(phases[0]!.state).mask ?? undefined,
       on: spansOf(lidFrames, state => state !== 'closed'),
       keys: merged(keysOf(outline), layer.keys),
     })),

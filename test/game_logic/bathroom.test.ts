@@ -11,7 +11,7 @@ describe.each([
   {
     visit: 'after the storm',
     level: 2,
-    holders: ['babyN', 'babyN1', 'babyN1'],
+    holders: ['babyN', 'babyN1', 'babyN2'],
     fading: ['babyfaceAlpha.dustMc', 'babyfaceAlpha.waterSplash'],
   },
   { visit: 'with goggles', level: 5, holders: ['baby_1', 'baby52', 'baby52'], fading: ['babyAlpha1.waterSplash'] },
@@ -68,6 +68,19 @@ test.each<[what: string, level: number, want: string, at: Point]>([
   const inHand = game.state.dragObject
   game.stage.pointer.press(at)
   expect(game.state.dragObject).not.toBe(inHand)
+})
+
+test('every handful takes dust off her face while she washes, and none comes back', () => {
+  const player = new Player().begin(2).playUntil('fillHands')
+  const rinsed = () => (player.game.part('nuvi').children.find(pose => pose.isShown) as Clip).part('dustMc').currentFrame
+  const washes: unknown[] = []
+  for (let ticks = 0; player.want !== 'wantTowel' && ticks < 300; ticks++) {
+    const before = rinsed()
+    player.tap('hitHandPosition', 1)
+    expect(rinsed()).toBeGreaterThanOrEqual(before)
+    if (rinsed() > before) washes.push(player.game.part('nuvi').currentLabel)
+  }
+  expect(washes).toEqual(['faceWash', 'faceWash1', 'faceWash2'])
 })
 
 test('what her poses bring of the room stands where the room has it', () => {

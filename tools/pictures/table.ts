@@ -26,11 +26,11 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
 /** What the game shows at more than twice its pixels. */
 const shownLarge = new Set(
   Object.values({
-    faceInCloseUps: ['_1030', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
+    faceInCloseUps: ['_1030', '_32', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
     dustInHerEyes: ['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
     eyeDropsAtHome: ['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
-    dropsOfWater: ['Bitmap50', 'Bitmap66', 'Bitmap67'],
-    smallThings: ['Bitmap92', '_109', '_164', 'Bitmap96', 'Bitmap97'],
+    dropsOfWater: ['Bitmap45', 'Bitmap46', 'Bitmap48', 'Bitmap50', 'Bitmap66', 'Bitmap67'],
+    smallThings: ['Bitmap92', '_109', '_133', '_164', 'Bitmap96', 'Bitmap97'],
     whirlOfSand: ['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
   }).flat(),
 )

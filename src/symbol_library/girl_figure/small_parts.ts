@@ -1,5 +1,5 @@
 // Small things of the girl, and what lies on her face: tears, water, dust, glows. The origin is the point by which a pose takes them.
-import type { Library } from '../../stage/symbol'
+import { ellipse, type Layer, type Library, type Point } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
 const parts = pieces({
@@ -25,7 +25,6 @@ const parts = pieces({
   w5: { show: 'Bitmap52', at: [-16, -26], scale: 0.5 },
 
   // What is wrong with her eyes, and the ear buds that take it away: clean, and used.
-  face_dirtcopynrmal: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } },
   Tween7: { show: 'wert', at: [-35.5, -29.5] },
   cotton_1: { show: 'Bitmap70', at: [-19, -11], scale: 0.5 },
   cotten_2: { show: 'Bitmap61', at: [-18, -10], scale: 0.5 },
@@ -36,13 +35,16 @@ const parts = pieces({
   Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#2F6FC4' } },
 })
 
-const cheeks = 'M-80-40H-14L-15 10L-22 20V50H-80ZM80-40H16L18 10L22 20V50H80Z'
+const cheeks: readonly Point[] = [
+  [-41, -2],
+  [45, 3],
+]
+
+/** Only the dust on her cheeks, shrunk to this size. */
+const onHerCheeks = (scale: number) =>
+  cheeks.map((at): Layer => ({ show: 'face_dirtcopy', at, pivot: at, scale, mask: ellipse(...at, 29 * scale, 24 * scale) }))
 
 export const smallParts: Library = {
   ...parts,
-  face_dirt: sheet(3, {
-    0: { show: 'face_dirtcopy' },
-    1: { show: 'face_dirtcopy', mask: cheeks },
-    2: { show: 'face_dirtcopynrmal', mask: cheeks },
-  }),
+  face_dirt: sheet(4, { 0: { show: 'face_dirtcopy' }, 1: onHerCheeks(1), 2: onHerCheeks(0.74), 3: onHerCheeks(0.52) }),
 }

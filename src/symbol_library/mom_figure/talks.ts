@@ -20,6 +20,8 @@ interface Talk extends Look {
   leansUntil?: number
   /** Her hands stay where they are. */
   handsAtRest?: true
+  /** She lifts her hand only so much of the way, and holds it out. */
+  lifts?: number
 }
 
 /** How far round her far forearm comes when she lifts the hand. */
@@ -43,7 +45,18 @@ const quarters = [0, 0.25, 0.5, 0.75, 1]
 const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
   Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), move(done)]))
 
-const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, callback, leansUntil = 0, handsAtRest, ...look }: Talk) => {
+const talk = ({
+  rig: name = 'standing',
+  frames,
+  speech,
+  goesOn = [],
+  voice,
+  callback,
+  leansUntil = 0,
+  handsAtRest,
+  lifts = 1,
+  ...look
+}: Talk) => {
   const rig = rigs[name]
   const her = mom(rig, look)
   const lines = [speech, ...goesOn]
@@ -65,8 +78,8 @@ const talk = ({ rig: name = 'standing', frames, speech, goesOn = [], voice, call
   const leanOver: Record<number, Move<Part>> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: [] } : {}
   const moves = {
     ...leanOver,
-    ...onTheWay(nodded, full, done => talking(rig, done, 1 - done, handsAtRest)),
-    ...onTheWay(until, last, done => talking(rig, 1 - done, 0, handsAtRest)),
+    ...onTheWay(nodded, full, done => talking(rig, lifts * done, 1 - done, handsAtRest)),
+    ...onTheWay(until, last, done => talking(rig, lifts * (1 - done), 0, handsAtRest)),
   }
   const scripts = { ...(voice && { [full]: play(...voice) }), ...(callback && { [last]: [stop, call(callback)] }) }
   return onDemand({ frames, scripts }, () => [...moving(body, moves), ...lines.map(speechBox)])
@@ -102,10 +115,11 @@ export const momTalks: Library = records<Talk>(
     Mom_step1_D_3_stand: {
       ...worriedAboutHer,
       frames: 170,
-      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [92, -8], scale: 0.97, mirrored: true },
+      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [92, -18], scale: 0.97, mirrored: true },
       voice: ['Youreyesarestillred', 'eyesredSND'],
       callback: 'redEyesTalkDone',
       leansUntil: 39,
+      lifts: 0.6,
     },
 
     Mom_sayhi: {

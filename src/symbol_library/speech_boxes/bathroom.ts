@@ -9,8 +9,10 @@ const wantTowel: readonly Layer[] = [
   { show: '_57', at: [24, -78], scale: 0.28 },
 ]
 
-const her = (pose: string): Layer => ({ show: pose, held: 0, at: [66, -33], scale: 0.33 })
-const beingDried = (pose: string): readonly Layer[] => [her(pose), { show: 'hint_towelcopy', at: [66, -52], scale: 0.33 }]
+const beingDried = (pose: string): readonly Layer[] => [
+  { show: pose, held: 0, at: [66, -30], scale: 0.42 },
+  { show: 'hint_towelcopy', at: [66, -42], scale: 0.42 },
+]
 
 export const bathroom: Library = {
   Nuvihintbubble_stp2: bubble({ wants: 'Mc_Nuvihintbubble_step2', grows: [0.154, 1.15], opened: 'actHintH_step2' }),
@@ -20,15 +22,21 @@ export const bathroom: Library = {
     wantTowel,
     moveTowel: beingDried('BN_face_water_wipenewone'),
     wantGogglesBack: [{ show: 'SUNGLASS', at: [66, -55], scale: 0.5, pivot: [102, 35] }],
-    wantBackNuvi: [her('BN_tense_dirt_reemove')],
+    wantBackNuvi: [
+      { show: 'Mom_normalcopy3', held: 0, at: [40, -31], scale: 0.5 },
+      { show: 'BN_tense_dirt_reemove', held: 0, at: [90, -33], scale: 0.27 },
+    ],
   }),
 
-  Nuvihintbubble_stp2frmom: bubble({ wants: 'Mc_Nuvihintbubble_step2frmom', grows: [0.139, 0.86], opened: 'actHintM_step2' }),
+  Nuvihintbubble_stp2frmom: bubble({ wants: 'Mc_Nuvihintbubble_step2frmom', grows: [0.139, 1.03], opened: 'actHintM_step2' }),
   Mc_Nuvihintbubble_step2frmom: wantPicture({
     wantShower,
     wantTowel,
     moveTowel: beingDried('BN_face_water_wipe'),
-    wanEarBud: [{ show: 'earbudsglass', held: 0, at: [68, -55], scale: 0.64 }],
+    wanEarBud: [
+      { show: 'earbudsglass', held: 0, at: [50, -54], scale: 0.68 },
+      { show: 'Mc_ear_budscopy', at: [96, -57], scale: 0.4, turn: -62 },
+    ],
   }),
 
   /** The towel goes over her face in an arch, and back. */
@@ -38,7 +46,7 @@ export const bathroom: Library = {
       {
         show: 'towel',
         at: [-60, 0],
-        scale: 0.75,
+        scale: 0.62,
         keys: {
           5: { at: [-35, -22] },
           10: { at: [0, -30] },

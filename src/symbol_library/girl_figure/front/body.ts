@@ -45,7 +45,7 @@ const arms: Library = {
     35: mirrorHand(1),
     36: [{ show: 'sidegogalescopy', at: [18.3, 45], scale: [1.404, 1.41], skew: [90, -90] }, hand('_183', [14, 4], 0.8)],
     38: [{ show: 'Bitmap21', at: [-30, -5], scale: [0.676, 0.702] }, relaxed],
-    39: hand('_48', [39, 12]),
+    39: hand('_48', [39, 12], 0.74),
     41: hand('_113', [20, 2], 0.58),
     42: { ...open, skew: [0, 180] },
     43: hand('_115', [45, 12]),

@@ -1,7 +1,8 @@
 // The close-up in which a wet ear bud wipes the dust out of her eyes. It comes slowly, and the bud keeps to the lower lid.
 import { type Layer, type Library, type Placement, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { moving } from '../../stances'
+import { steps } from '../../families'
+import { moving, stretch } from '../../stances'
 import { dirt } from './eyes'
 import { girl } from './rig'
 
@@ -47,7 +48,7 @@ function sweep(side: Side, show: string): Layer {
   const [middle, out] = side === 'right' ? [-27, -1] : [20.5, 1]
   const place = (done: number): Placement => {
     const angle = ((25 + 135 * done) * Math.PI) / 180
-    return { at: [middle - out * 15 * Math.cos(angle), 7 + 14 * Math.sin(angle)], turn: 90 - out * (15 + 45 * done) }
+    return { at: [middle - out * 15 * Math.cos(angle), 8 + 15 * Math.sin(angle)], turn: 90 - out * (15 + 45 * done) }
   }
   const start = begins[side]
   const keys = Array.from({ length: 11 }, (_, leg) => [start + 3 + 4 * leg, { ...place(leg / 10), alpha: 1 }])
@@ -55,7 +56,7 @@ function sweep(side: Side, show: string): Layer {
     show,
     on: [start, start + anEye - 1],
     ...place(0),
-    scale: 0.2,
+    scale: 0.25,
     pivot: [-72, 0],
     alpha: 0.3,
     keys: { ...Object.fromEntries(keys), [start + anEye - 1]: { alpha: 0.3 } },
@@ -73,10 +74,10 @@ const bud = (otherTip: string): SymbolRecord => ({
   ],
 })
 
-const her = girl({ eyes: { show: 'BNeyetense_red_eyecopy3', name: 'eyesMc' }, mouth: 'sad' })
+const her = girl({ eyes: { show: 'BNeyetense_red_eyecopy3', name: 'eyesMc' }, mouth: 'sad', holds: stretch('mouth', 0.8, 0.75) })
 
-/** Undoes her own place and size in the room. */
-const asOnTheStage: Placement = { scale: 1 / 1.066, pivot: [412, 248.4] }
+/** Undoes her own place in the room. */
+const asOnTheStage: Placement = { pivot: [410, 252] }
 
 const betweenHerEyes: Point = [0, -45]
 const near: Placement = { at: [0, 0], scale: 3.1 }
@@ -101,22 +102,23 @@ export const frontEyeCleaning: Library = {
     scripts: { [nearest]: [stop, call('zoomNuviDone')], [leaves]: play('subpannelgout01'), [away]: [stop, call('zoomNuviOutDone')] },
   },
 
-  /** The whole room comes nearer with her. On frame 1 the dust is gone: she blinks and smiles. */
+  /** The whole room comes nearer with her. On frame 1 the dust is gone: she shuts her eyes and smiles. */
   BN_tense_dirt_reemovecopy: {
     frames: 2,
     layers: [
       { show: 'roomBehindHer', ...asOnTheStage },
-      ...moving({ ...her, eyes: { ...her.eyes, on: [0, 0] } }, { 1: { mouth: { held: 1 } } }),
-      { ...girl({ eyes: 'BNeyeredcopynodustnormal' }).eyes, on: [1] },
+      ...moving({ ...her, eyes: { ...her.eyes, on: [0, 0] } }, { 1: { mouth: { held: 1, scale: 0.966 } } }),
+      { ...girl({ eyes: 'relievedEyes' }).eyes, on: [1] },
       { show: 'counterBeforeHer', ...asOnTheStage },
     ],
   },
 
-  /** Held open. */
+  /** The dust lies under her lids when she blinks. */
   BNeyetense_red_eyecopy3: {
+    frames: 73,
     layers: [
-      { show: 'BNeyetense_red_eyecopy4', held: 0 },
-      { show: 'eye_dirt_1', name: 'dustAnim' },
+      { show: 'soreEyesWithoutDust', follow: 0 },
+      { show: 'eye_dirt_1', name: 'dustAnim', keys: steps({ 7: { alpha: 0 }, 11: rest }) },
       { show: 'yfvgyfygycopy', name: 'animMc1' },
     ],
   },

@@ -81,6 +81,9 @@ const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
 /** She opens her eyes, finds the Doctor, blinks and looks ahead again. */
 const wakingUp: LidFrames = { 0: 'closed', 26: 'half', 28: 'open', 57: 'half', 60: 'closed', 63: 'open' }
 
+/** Sore eyes open only half. */
+const heavyLids: LidFrames = { 0: 'half', 7: 'closed', 11: 'half' }
+
 /** A little larger than the eye, so that no white rim shows in the close-up. */
 const overTheRim = { scale: 0.4, pivot: [4.2, 4] } as const
 const glow: Layer = { show: 'Bitm00000ap19', ...overTheRim, alpha: 0.6, keys: { 44: { alpha: 0.9 }, 89: rest } }
@@ -161,6 +164,9 @@ const looks = {
   },
 
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
+  soreEyes: { frames: 73, brow: 'tense', red: true, dirty: true, lidFrames: heavyLids },
+  soreEyesWithoutDust: { frames: 73, brow: 'tense', red: true, lidFrames: heavyLids },
+  relievedEyes: { frames: 73, brow: 'tense', red: true, lidFrames: { 0: 'closed', 27: 'half', 30: 'open' } },
   BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyetense_red_eye_look_momcopy: { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyesob_redwithdirt: { frames: 40, brow: 'tense', red: true, dirty: true, cries: true, lidFrames: quickBlink },

@@ -19,6 +19,8 @@ export interface Arm {
   wrist: Point
   /** Where they point, from straight down outwards and up: at 90 away from her body, at 180 up. */
   fingers: number
+  /** How far the upper arm is raised, counted like the fingers. It finds its own place, if left out. */
+  elbow?: number
   /** As it was, if left out. */
   hand?: keyof typeof hands
 }
@@ -40,14 +42,14 @@ const along = (angle: number, length: number): Point => [length * Math.sin(angle
  * How an arm bends to reach a point: the elbow points down and outwards.
  * To a point close to her chest only the forearm rises; it looks shorter as it comes towards the viewer.
  */
-function bend(side: Side, { wrist: [x, y], fingers }: Arm): Joints {
+function bend(side: Side, { wrist: [x, y], fingers, elbow: told }: Arm): Joints {
   const { upperArm, forearm } = bones
   const [out, down] = [outwards[side] * (x - shoulders[side][0]), y - shoulders[side][1]]
   const far = Math.hypot(out, down)
   const longer = Math.max(1, far / (upperArm + forearm))
   const spread = Math.acos(Math.min(1, (((upperArm ** 2 - forearm ** 2) * longer) / far + far / longer) / (2 * upperArm))) * degrees
   const direction = nearestTurn(Math.atan2(out, down) * degrees, 45)
-  const raised = far < 50 ? 14 : direction + (direction < 45 ? spread : -spread)
+  const raised = told ?? (far < 50 ? 14 : direction + (direction < 45 ? spread : -spread))
   const elbow = along(raised, upperArm * longer)
   const [on, below] = [out - elbow[0], down - elbow[1]]
   return [raised, nearestTurn(Math.atan2(on, below) * degrees, fingers), fingers, longer, Math.hypot(on, below) / forearm]
@@ -95,8 +97,8 @@ export interface Look {
   mouth?: keyof typeof mouths
   /** Dust from the storm on her face. */
   dusty?: true
-  /** Water has taken the dust off her nose and chin; at 2 it has paled on her cheeks, too. */
-  rinsed?: 1 | 2
+  /** Handfuls of water so far: the first takes the dust off her nose and chin, and each of the others some off her cheeks. */
+  rinsed?: number
   wet?: true
   goggles?: true
   /** How she holds herself, where that is otherwise than at ease. */

@@ -60,7 +60,7 @@ export const props: Library = {
       { show: 'SHADOO', at: [-49, 30], scale: 0.443 },
       { show: '_51', at: [-84, -36], scale: 0.67 },
       { show: 'Bitmap65', at: [-68, -12], scale: 0.67 },
-      { show: 'smoke01', at: [7.9, -61.1], scale: 0.8, alpha: 0.289, effect: { blur: [3, 3] } },
+      { show: 'smoke01', at: [12, -61.1], scale: 0.8, alpha: 0.45 },
       {
         show: 'Mc_ear_buds',
         on: [1, 15],
@@ -75,10 +75,19 @@ export const props: Library = {
     ],
     scripts: { 0: stop, 16: [stop, call('attachBuds')] },
   },
-  smoke01: {
+  /** One wisp rises and thins while the next one forms. */
+  smoke01: { layers: [0, 30].map(follow => ({ show: 'wispOfSteam', follow, skew: [0, follow && 180] })), frames: 60 },
+  wispOfSteam: {
+    frames: 60,
     layers: [
-      { show: 'Symbol11', at: [11, 74.9], scale: [1, 1.111], skew: [0, 180], pivot: [-0.4, 52.5] },
-      { show: 'Symbol11', at: [9.1, 76.9], scale: [1, 0.324], pivot: [-0.4, 52.4] },
+      {
+        show: 'Symbol11',
+        at: [0, 76],
+        scale: [0.9, 0.6],
+        pivot: [0, 52],
+        alpha: 0,
+        keys: { 25: { at: [0, 64], scale: [1, 0.9], alpha: 1 }, 59: { at: [0, 44], scale: 1.2, alpha: 0 } },
+      },
     ],
   },
 

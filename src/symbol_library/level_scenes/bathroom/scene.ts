@@ -3,7 +3,7 @@ import { type Layer, type Library, mirrored, type Placement } from '../../../sta
 import { linkButtons } from '../../menu_screens/link_buttons'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
-const momsPlace: Placement = { at: [637.9, 168], scale: 0.933, skew: mirrored }
+const momsPlace: Placement = { at: [612, 178], scale: 0.933, skew: mirrored }
 
 const counter: readonly Layer[] = [
   { show: 'mc_basin', name: 'tabelMc', at: [815.3, 524.2], scale: 0.916, pivot: [457.2, 147.3] },
@@ -22,8 +22,8 @@ export const scene: Library = {
     layers: [
       wall,
       { show: 'Mc_momstp1', name: 'mom', ...momsPlace },
-      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [448, 276.9], scale: 0.541, skew: mirrored },
-      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', at: [414.6, 307.2], scale: 1.066 },
+      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [428, 283], scale: 0.541, skew: mirrored },
+      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', at: [412.4, 307.2] },
       ...counter,
       { show: 'gogales_1copy', name: 'goggleMc', at: [133.7, 356.6], scale: 2.107 },
 
@@ -33,9 +33,9 @@ export const scene: Library = {
       { show: 'hitfrstep11111', name: 'hitHandPosition', at: [411.1, 345], scale: [0.9, 0.42] },
       { show: 'hitfrstep11111', name: 'hitFace', at: [412, 200.4], scale: [1.25, 0.7] },
       { show: 'hitfrstep11111', name: 'hitBowlPlace', at: [145.2, 335], scale: [1.091, 0.61] },
-      { show: 'hitfrstep11111', name: 'hitGoglsPlace', at: [412, 190.6], scale: [1.4, 0.463] },
+      { show: 'hitfrstep11111', name: 'hitGoglsPlace', at: [410, 200], scale: [1.4, 0.463] },
       { show: 'hitfrstep11111', name: 'placeGoggleHit', at: [137.2, 355.3], scale: [1.125, 0.352] },
-      { show: 'hitfrstep11111', name: 'hitBackNuvi', at: [466.8, 214.8], scale: [1.069, 1.144] },
+      { show: 'hitfrstep11111', name: 'hitBackNuvi', at: [450, 214.8], scale: [1.069, 1.144] },
       // Either eye will do.
       { show: 'hitnew', name: 'hitEyesPlace', at: [412, 260], scale: [2.1, 1.1] },
 

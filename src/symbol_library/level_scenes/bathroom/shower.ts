@@ -5,7 +5,7 @@ import { stop } from '../../../stage/verbs'
 /** Where the water is that left the rose at `across`, from 0 to 1, and has come `along` so much of its way into her hands. */
 function water(across: number, along: number): Point {
   const [x, y] = [-38 + 48 * across, -11 + 30 * across]
-  const [endX, endY] = [-84 + 50 * across, 76]
+  const [endX, endY] = [-94 + 44 * across, 68]
   return [x + (endX - x) * along * (1.3 - 0.3 * along), y + (endY - y) * along]
 }
 
@@ -57,8 +57,8 @@ export const shower: Library = {
       { draw: { path: `${through([...jet(0), ...jet(1).reverse()])}z`, fill: '#A9E2FB', alpha: 0.45 } },
       { draw: { path: holes.map(across => through(jet(across))).join(''), stroke: '#58B7E6', width: 5, alpha: 0.8 } },
       ...Array.from({ length: flowFrames }, (_, frame): Layer => ({ draw: glints(frame), on: [frame, frame] })),
-      { show: 'water_side', at: [-98, 62], scale: 3, turn: 30 },
-      { show: 'water_side', at: [-18, 64], scale: 3, skew: [-25, 155] },
+      { show: 'water_side', at: [-108, 58], scale: 3, turn: 30 },
+      { show: 'water_side', at: [-36, 60], scale: 3, skew: [-25, 155] },
     ],
   },
   /** Drops that leap from her hands. */
