@@ -190,7 +190,7 @@ export const bathroom: TellLevel = story => {
       ...callbacks,
 
       attachBuds() {
-        story.takeUp('DbudsNewMc', [100, 385])
+        story.takeUp('DbudsNewMc', [72, 290])
         story.hide(...onTheCounter)
         story.show('nuvi', 'zoomNuvi')
         game.play('subpannelgout01')

@@ -34,8 +34,8 @@ export const bathroom: Library = {
     wantTowel,
     moveTowel: beingDried('BN_face_water_wipe'),
     wanEarBud: [
-      { show: 'earbudsglass', held: 0, at: [50, -54], scale: 0.68 },
-      { show: 'Mc_ear_budscopy', at: [96, -57], scale: 0.4, turn: -62 },
+      { show: 'earbudsglass', held: 0, at: [52, -55], scale: 0.64 },
+      { show: 'Mc_ear_budscopy', at: [98, -55], scale: 0.35, turn: -55 },
     ],
   }),
 
