@@ -2,6 +2,8 @@
 import type { Library } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
+const paleDust = { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } } as const
+
 export const girl: Library = {
   // For a still in which she rubs her eye. On the question card her rig puts her together instead.
   Babyface1: sheet(8, { 6: { show: 'BNfacecopy' } }),
@@ -39,6 +41,8 @@ export const girl: Library = {
     Sy31210mbol1: { show: 'Bi00112211tmap1', at: [-146.5, -158.5] },
     Tween1: { show: 'Bitmap33', at: [-24.9, -12.1], scale: [0.593, 0.838] },
     eye_reddness: { show: 'Bitm00000ap19', at: [10, -13], scale: [0.377, 0.347] },
+    face_dirtcopynrmal: paleDust,
+    face_dirtcopycodeshwr: paleDust,
   }),
   babyhairR: { frames: 2, layers: [{ show: 'babyhairL', held: 0, on: [0, 0] }] },
   BNlipsing: {

@@ -9,7 +9,6 @@ import { things } from './things'
 /** For a symbol that is shown, the names by which nothing asks for it. */
 const spareNames = {
   // The girl.
-  face_dirtcopynrmal: ['face_dirtcopycodeshwr'],
   Tween7: ['Tween9'],
   Eyeblinkwacthtense1red: ['Eyeblinkwacthtense1_redcopy'],
   Bnvieye_R: ['Eyebkink001'],
