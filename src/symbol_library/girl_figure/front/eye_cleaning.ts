@@ -108,7 +108,7 @@ export const frontEyeCleaning: Library = {
     layers: [
       { show: 'roomBehindHer', ...asOnTheStage },
       ...moving({ ...her, eyes: { ...her.eyes, on: [0, 0] } }, { 1: { mouth: { held: 1, scale: 0.966 } } }),
-      { ...girl({ eyes: 'relievedEyes' }).eyes, on: [1] },
+      { ...girl({ eyes: 'BNeyerelieved' }).eyes, on: [1] },
       { show: 'counterBeforeHer', ...asOnTheStage },
     ],
   },
@@ -117,7 +117,7 @@ export const frontEyeCleaning: Library = {
   BNeyetense_red_eyecopy3: {
     frames: 73,
     layers: [
-      { show: 'soreEyesWithoutDust', follow: 0 },
+      { show: 'BNeyesore_withoutdirt', follow: 0 },
       { show: 'eye_dirt_1', name: 'dustAnim', keys: steps({ 7: { alpha: 0 }, 11: rest }) },
       { show: 'yfvgyfygycopy', name: 'animMc1' },
     ],

@@ -120,7 +120,7 @@ function throwing(wash: Wash): SymbolRecord {
   })
 }
 
-const afterTheStorm: Look = { eyes: 'soreEyes', mouth: 'sad', dusty: true }
+const afterTheStorm: Look = { eyes: 'BNeyesore', mouth: 'sad', dusty: true }
 const gettingWell: Look = { eyes: 'BNeyeredcopynodustnormal' }
 
 export const frontWashing: Library = {
