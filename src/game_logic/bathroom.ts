@@ -47,6 +47,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       wantShower: {
         ...asks,
         press: 'fawaraaa',
+        hint: 'showerLbl',
         carry: { copy: 'Dfawaraaa' },
         happens() {
           // Her poses at the basin bring a counter of their own, under her hands.
@@ -68,6 +69,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       wantTowel: {
         ...asks,
         press: ['towelMc', 'towelMc1'],
+        hint: 'towelLbl',
         carry: { copy: 'DtowelMc' },
         happens() {
           story.hide('towelMc')
@@ -154,6 +156,7 @@ export const bathroom: TellLevel = story => {
       wanEarBud: {
         ...momAsks,
         press: 'budsMc',
+        hint: 'budsLbl',
         carry: { copy: 'DbudsMc', taken: () => story.show('budsMc', 1), onto: 'hitBowlPlace', hint: 'bowlLbl', stillWanted: true },
         happens() {
           story.show('mom', 'normal')
@@ -271,6 +274,7 @@ export const washingWithGoggles: TellLevel = story => {
       wantGogglesBack: {
         ...besideHer,
         press: 'goggleMc',
+        hint: 'gogPlaceLbl',
         carry: {
           copy: 'DgoggleMc',
           taken() {

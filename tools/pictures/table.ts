@@ -27,9 +27,12 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
 const shownLarge = new Set(
   Object.values({
     faceInCloseUps: ['_1030', '_32', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
+    hairAndClothes: ['_310', '_6', '_145', '_0033', '_0006', 'Bitmap76'],
+    furniture: ['_88', '_66', '_166'],
     dustInHerEyes: ['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
     eyeDropsAtHome: ['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
-    dropsOfWater: ['Bitmap45', 'Bitmap46', 'Bitmap48', 'Bitmap50', 'Bitmap66', 'Bitmap67'],
+    dropsOfWater: ['Bitmap45', 'Bitmap46', 'Bitmap48', 'Bitmap50', 'Bitmap66', 'Bitmap67', 'Bitmap111'],
+    knocksAndNotes: ['Bitmap88', 'Bitmap89', 'Bitmap90', '_187'],
     smallThings: ['Bitmap92', '_109', '_133', '_164', 'Bitmap96', 'Bitmap97'],
     whirlOfSand: ['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
   }).flat(),

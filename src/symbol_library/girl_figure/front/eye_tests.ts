@@ -77,7 +77,7 @@ const highFive = (done: string): Row => ({
     43: {},
   },
   behind: [
-    { show: 'bang_effect', on: [22, 31], follow: 0, at: [-132, -60], scale: [1.9, 2.9], turn: -10 },
+    { show: 'bang_effect', on: [22, 31], follow: 0, at: [-142, -56], scale: [1.9, 2.9], turn: -10 },
     { show: 'doctor_hifi', ...besideHer },
   ],
   scripts: saying(19, 'HighFive', 'HighFiveSND'),
