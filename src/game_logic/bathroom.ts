@@ -274,7 +274,7 @@ export const washingWithGoggles: TellLevel = story => {
       wantGogglesBack: {
         ...besideHer,
         press: 'goggleMc',
-        hint: 'gogPlaceLbl',
+        hint: 'gogBackLbl',
         carry: {
           copy: 'DgoggleMc',
           taken() {

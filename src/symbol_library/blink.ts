@@ -11,7 +11,6 @@ export type LidFrames = Readonly<Record<number, Lids>>
 
 export const childsBlink: LidFrames = { 0: 'open', 4: 'half', 7: 'closed', 10: 'open' }
 export const quickBlink: LidFrames = { 0: 'open', 3: 'half', 5: 'closed', 8: 'open' }
-export const grownUpsBlink: LidFrames = { 0: 'open', 3: 'half', 4: 'slit', 6: 'closed', 9: 'half', 10: 'open' }
 
 /** What is seen of the ball of each eye, in the pixels of its picture: only there the iris, redness and dirt show. */
 const openings: Readonly<Record<string, string>> = {

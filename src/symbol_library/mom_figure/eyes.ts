@@ -1,6 +1,6 @@
-// Mom's eyes: both in one clip, drawn about the point between them. They blink at the start of every pass.
+// Mom's eyes: both in one clip, drawn about the point between them.
 import type { Layer, Library, Point } from '../../stage/symbol'
-import { type Dips, type Eye, everyWay, grownUpsBlink, shifted } from '../blink'
+import { type Dips, type Eye, everyWay, type LidFrames, shifted } from '../blink'
 
 /** Near is the eye on the viewer's left. Her face is turned a little away, so the far one is narrower. */
 const places = {
@@ -27,6 +27,9 @@ const brows = {
   },
 } satisfies Record<string, Record<Side, Layer> & { dips: Dips }>
 
+/** Quick and seldom, or she looks sleepy. */
+const blinking: LidFrames = { 0: 'open', 42: 'half', 43: 'slit', 44: 'closed', 47: 'half', 48: 'open' }
+
 interface Look {
   brow: keyof typeof brows
   frames: number
@@ -38,24 +41,24 @@ function eye(side: Side, { brow, gaze }: Look): Eye {
   const lid = (show: string) => ({ show, ...places[side] })
   return {
     lids: { open: lid('M015'), half: lid('M0015'), slit: lid('M00015'), closed: lid('M000015') },
-    lidFrames: grownUpsBlink,
+    lidFrames: blinking,
     inside: [{ ...irises[side], at: shifted(irises[side].at, gaze) }],
     over: [{ ...brows[brow][side], dips: brows[brow].dips }],
   }
 }
 
 const looks: Readonly<Record<string, Look>> = {
-  mom_eye_01: { brow: 'calm', frames: 40 },
-  mom_eye_01_look_doctor: { brow: 'calm', frames: 40, gaze: [5.5, 0] },
-  mom_eye_01_look_doctorsit: { brow: 'calm', frames: 40, gaze: [5.2, -2.8] },
-  mom_eye_01_look_nuvi_: { brow: 'calm', frames: 35, gaze: [3.4, -1.3] },
-  mom_eye_01_look_nuvi_step_2: { brow: 'calm', frames: 35, gaze: [0.6, -1.2] },
-  mom_eye_01_look_nuvi_copy: { brow: 'calm', frames: 35, gaze: [7.8, 0.8] },
-  mom_eye_01_look_nuvi_lookpaper: { brow: 'calm', frames: 35, gaze: [5.2, 1.8] },
-  mom_eye_01_look_nuvi_front: { brow: 'calm', frames: 35 },
-  mom_eye_01sad: { brow: 'worried', frames: 40 },
-  mom_eye_01sad_look_nvi_1: { brow: 'worried', frames: 40, gaze: [5.8, 1.2] },
-  mom_eye_01sad_look_doc: { brow: 'worried', frames: 40, gaze: [5, -1] },
+  mom_eye_01: { brow: 'calm', frames: 90 },
+  mom_eye_01_look_doctor: { brow: 'calm', frames: 90, gaze: [5.5, 0] },
+  mom_eye_01_look_doctorsit: { brow: 'calm', frames: 90, gaze: [5.2, -2.8] },
+  mom_eye_01_look_nuvi_: { brow: 'calm', frames: 80, gaze: [3.4, -1.3] },
+  mom_eye_01_look_nuvi_step_2: { brow: 'calm', frames: 80, gaze: [0.6, -1.2] },
+  mom_eye_01_look_nuvi_copy: { brow: 'calm', frames: 80, gaze: [7.8, 0.8] },
+  mom_eye_01_look_nuvi_lookpaper: { brow: 'calm', frames: 80, gaze: [5.2, 1.8] },
+  mom_eye_01_look_nuvi_front: { brow: 'calm', frames: 80 },
+  mom_eye_01sad: { brow: 'worried', frames: 90 },
+  mom_eye_01sad_look_nvi_1: { brow: 'worried', frames: 90, gaze: [5.8, 1.2] },
+  mom_eye_01sad_look_doc: { brow: 'worried', frames: 90, gaze: [5, -1] },
 }
 
 export const momEyes: Library = everyWay(looks, look => ({ L: eye('near', look), R: eye('far', look) }))

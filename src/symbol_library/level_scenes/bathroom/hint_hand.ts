@@ -13,6 +13,7 @@ export const hintHand = {
     { label: 'eyePoseLbl', at: [462, 272], turn: -50, scale: 1.24 },
     { label: 'goggleLbl', at: [535, 164], turn: -22 },
     { label: 'gogPlaceLbl', at: [340, 300], turn: 88.6 },
+    { label: 'gogBackLbl', at: [378, 278], turn: 88.6 },
     { label: 'backNuviLbl', at: [690, 200], turn: -33.3, mirrored: true },
   ]),
 }
