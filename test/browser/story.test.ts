@@ -8,6 +8,8 @@ import { type Answer, type Answers, Child } from './child'
 
 useBrowser()
 
+// The tables of answers are plain data and call nothing of this file, so that other players can read them too.
+
 const garden: Answers = {
   wantSkkiping: ['skipngRope', 'nuvi'],
   wantSwing: ['nuvi', 'hitSwingPlace'],
@@ -40,9 +42,6 @@ const washingWithGoggles: Answers = {
   wantGogglesBack: ['goggleMc', 'hitGoglsPlace'],
 }
 
-/** A question's want is called like its right key. */
-const keys = (names: string, path = ''): Answers => Object.fromEntries(names.split(' ').map(key => [key, [path + key]]))
-
 const eyeTests: Answers = {
   clickDoctorFirst: ['doc'],
   giveDrops: ['blueBttl', 'hitEyesPlace'],
@@ -62,9 +61,10 @@ const eyeTests: Answers = {
     { hold: 'arrowMcNew.arrwRight' },
   ],
   clickDoctor1: ['doc'],
-  ...keys('zero0 one1 two2 three3 four4 five5 six6 seven7 eight8'),
-  ...keys('hitgreen hitorange hityellow hitred hitpink'),
-  ...keys('answer1 answer2 answer3', 'iconPannel.mc.'),
+  // A question's want is called like its right key.
+  ...Object.fromEntries('zero0 one1 two2 three3 four4 five5 six6 seven7 eight8'.split(' ').map(key => [key, [key]])),
+  ...Object.fromEntries('hitgreen hitorange hityellow hitred hitpink'.split(' ').map(key => [key, [key]])),
+  ...Object.fromEntries('answer1 answer2 answer3'.split(' ').map(slot => [slot, [`iconPannel.mc.${slot}`]])),
   clickMeMom: ['mom', 'hitMomStand'],
   wantPad: ['hitPaper', 'doc'],
   wantPaperMom: ['hitHandPaper', 'mom1'],
