@@ -52,11 +52,11 @@ const zoomed = (layer: Layer, to: Layer): Layer => ({ ...layer, keys: { 4: to, 8
 export const frontClinic: Library = {
   Mc_BNstanding: herFigure(
     {
-      normal: 'BN_Normalbagcopy',
-      laugh: 'BN_Laugh',
-      watch: 'BN_watchbagcopy',
-      tense: 'BN_tensebagcopy',
-      sobbing: 'BN_sobbagcopy',
+      normal: 'BN_Normalbagstep1',
+      laugh: 'BN_Laughstep1',
+      watch: 'BN_watchbagstep1',
+      tense: 'BN_tensebagstep1',
+      sobbing: 'BN_sobbagstep1',
       lookAtDocH: 'BN_tense_red_eye_lookatdoc',
       ExpTenseRed: 'BN_tense_red_eye_stand',
     },

@@ -40,23 +40,32 @@ const bathroom = waiting({
   BN_tense_without_dirt: { mood: 'tense', eyes: 'BNeyesore' },
   BN_tense_withoutsobbinf: { mood: 'tense', eyes: 'BNeyesob_redwithdirt' },
   BN_sobbag_red_eye_lookatmom: { mood: 'sobbing', eyes: 'BNeyetense_red_eye_look_mom' },
-
-  BN_Normalbagcopy: { mood: 'calm', eyes: 'BNeyeredcopynodustnormal' },
-  BN_watchbagcopy: { mood: 'watching', eyes: 'BNeyewatchrad_wthout_dirt' },
-  BN_tensebagcopy: { mood: 'tense', eyes: 'BNeyetense_red_eyewithoutdirt' },
-  BN_sobbagcopy: { mood: 'sobbing', eyes: 'BNeyesob_redwithoutdirt' },
-  BN_Laugh: { mood: 'laughing', eyes: 'BNeyeredcopynodustnormal' },
   BN_tense_red_eye_standdrag: { mood: 'still', eyes: 'BNeyetense_0001' },
+})
 
-  BN_step_4_water: { mood: 'calm', eyes: 'BNeyeredcopynodustnormal', wet: true },
-  BN_tensewater_onface: { mood: 'tense', eyes: 'BNeyetense_red_eyewithoutdirt', wet: true },
-  BN_sobwater_on_face: { mood: 'sobbing', eyes: 'BNeyesob_redwithoutdirt', wet: true },
-  BN_face_water_wipenewone: { mood: 'tense', mouth: 'calm', eyes: { show: 'BNeyetense_red_eyefortnormalqvm', held: 8 }, wet: true },
+/** She comes back to the basin in what she wears at home. */
+const bathroomAgain = waiting({
+  BN_Normalbagcopy: { mood: 'calm', outfit: 'evening', eyes: 'BNeyeredcopynodustnormal' },
+  BN_watchbagcopy: { mood: 'watching', outfit: 'evening', eyes: 'BNeyewatchrad_wthout_dirt' },
+  BN_tensebagcopy: { mood: 'tense', outfit: 'evening', eyes: 'BNeyetense_red_eyewithoutdirt' },
+  BN_sobbagcopy: { mood: 'sobbing', outfit: 'evening', eyes: 'BNeyesob_redwithoutdirt' },
+  BN_Laugh: { mood: 'laughing', outfit: 'evening', eyes: 'BNeyeredcopynodustnormal' },
 
-  BN_Normalgoggles: { mood: 'calm', eyes: 'BNeyeredcopynodustnormal', goggles: true },
-  BN_tensegoggles: { mood: 'tense', eyes: 'BNeyetense_red_eyewithoutdirt', goggles: true },
-  BN_sobgoggles: { mood: 'tense', eyes: 'BNeyesob_redwithoutdirt', goggles: true },
-  BN_Normalgogglescopylaugh: { mood: 'giggling', eyes: 'BNeyeredcopynodustnormal', goggles: true },
+  BN_step_4_water: { mood: 'calm', outfit: 'evening', eyes: 'BNeyeredcopynodustnormal', wet: true },
+  BN_tensewater_onface: { mood: 'tense', outfit: 'evening', eyes: 'BNeyetense_red_eyewithoutdirt', wet: true },
+  BN_sobwater_on_face: { mood: 'sobbing', outfit: 'evening', eyes: 'BNeyesob_redwithoutdirt', wet: true },
+  BN_face_water_wipenewone: {
+    mood: 'tense',
+    mouth: 'calm',
+    outfit: 'evening',
+    eyes: { show: 'BNeyetense_red_eyefortnormalqvm', held: 8 },
+    wet: true,
+  },
+
+  BN_Normalgoggles: { mood: 'calm', outfit: 'evening', eyes: 'BNeyeredcopynodustnormal', goggles: true },
+  BN_tensegoggles: { mood: 'tense', outfit: 'evening', eyes: 'BNeyetense_red_eyewithoutdirt', goggles: true },
+  BN_sobgoggles: { mood: 'tense', outfit: 'evening', eyes: 'BNeyesob_redwithoutdirt', goggles: true },
+  BN_Normalgogglescopylaugh: { mood: 'giggling', outfit: 'evening', eyes: 'BNeyeredcopynodustnormal', goggles: true },
 })
 
 const clinic = waiting({
@@ -102,6 +111,7 @@ const withHearts = ({ frames, layers }: SymbolRecord): SymbolRecord => ({ frames
 export const frontMoods: Library = {
   ...garden,
   ...bathroom,
+  ...bathroomAgain,
   ...clinic,
   ...home,
   BN_Laughendsit: withHearts(clinic.BN_Laughendsit!),

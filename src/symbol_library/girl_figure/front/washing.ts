@@ -121,7 +121,7 @@ function throwing(wash: Wash): SymbolRecord {
 }
 
 const afterTheStorm: Look = { eyes: 'BNeyesore', mouth: 'sad', dusty: true }
-const gettingWell: Look = { eyes: 'BNeyeredcopynodustnormal' }
+const gettingWell: Look = { outfit: 'evening', eyes: 'BNeyeredcopynodustnormal' }
 
 export const frontWashing: Library = {
   ...records<Look>(
