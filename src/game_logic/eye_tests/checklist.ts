@@ -116,6 +116,7 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
       closeChecklist: {
         who: 'D',
         press: 'hitCloseBtn',
+        hint: 'closeLbl',
         happens() {
           game.play('ButtonSelection')
           game.play('discriptionsound')

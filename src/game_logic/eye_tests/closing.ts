@@ -51,6 +51,7 @@ export function closing(story: Story): Episode & { begin(): void } {
       wantBottles: {
         ...doctorAsks,
         press: 'blueBttl1',
+        hint: 'bottleLbl',
         carry: { copy: 'DblueBttl1', taken: () => story.hide('blueBttl1'), onto: 'mom1', hint: 'mom1Lbl', stillWanted: true },
         happens() {
           story.pose({ doc: 'normal', mom1: 'ExpNormalBttl' })
@@ -60,6 +61,7 @@ export function closing(story: Story): Episode & { begin(): void } {
       wantGoggle: {
         ...doctorAsks,
         press: 'goggleMc',
+        hint: 'goggleLbl',
         carry: { copy: 'DgoggleMc', taken: () => story.hide('goggleMc'), onto: 'hitEyesGoggle', hint: 'nuviEyes', stillWanted: true },
         happens: () => story.pose({ mom1: 'lookAtDocP', nuvi: 'lookAtGogls', doc: 'precationTalk' }),
       },

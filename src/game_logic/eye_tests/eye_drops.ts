@@ -28,6 +28,7 @@ export function eyeDrops(story: Story, done: () => void): Episode {
       clickDoctorFirst: {
         ...doctorAsks,
         press: 'doc',
+        hint: 'docLbl',
         happens: () => story.pose({ mom: 'lookAtDoc', nuvi: 'lookAtDocEye', doc: 'bfrPlayGameTalk' }),
       },
       giveDrops: {

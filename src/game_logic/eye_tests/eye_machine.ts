@@ -125,7 +125,13 @@ export function eyeMachine(story: Story, done: () => void) {
       rightButtonClick: pressingLight(leftEye),
       leftButtonClick: pressingLight(rightEye),
       steer,
-      clickDoctor1: { ...doctorAsks, at: [330, 80], press: 'doc', happens: () => doctorSays(story, 'anotherEyeTalk') } satisfies Want,
+      clickDoctor1: {
+        ...doctorAsks,
+        at: [330, 80],
+        press: 'doc',
+        hint: 'docLbl',
+        happens: () => doctorSays(story, 'anotherEyeTalk'),
+      } satisfies Want,
     },
 
     callbacks: {

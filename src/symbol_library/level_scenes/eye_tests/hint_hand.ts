@@ -16,5 +16,8 @@ export const hintHand = {
     { label: 'momLbl', at: [866, 255], turn: -7 },
     { label: 'tearLbl', at: [692, 226], turn: 7, mirrored: true },
     { label: 'downArrowLbl', at: [804, 380], turn: -7 },
+    { label: 'closeLbl', at: [782, 46], turn: 7, mirrored: true },
+    { label: 'bottleLbl', at: [812, 352], turn: 7, mirrored: true },
+    { label: 'goggleLbl', at: [540, 366], turn: 7, mirrored: true },
   ]),
 }
