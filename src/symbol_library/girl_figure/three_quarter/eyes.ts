@@ -31,9 +31,10 @@ const dirt: Record<Side, Layer> = {
   left: { show: 'Bitmap44', at: [53.5, 2], scale: 0.67, skew: [0, 180] },
 }
 
+/** Long enough to show below the rim of her goggles. */
 const tears: Record<Side, Layer> = {
-  right: { show: 'sobingdrop', at: [-30.6, 32.5], scale: 1.05 },
-  left: { show: 'sobingdrop', at: [35, 32.5], scale: 1.05, skew: [0, 180] },
+  right: { show: 'sobingdrop', at: [-32.6, 37], scale: [1.05, 1.5] },
+  left: { show: 'sobingdrop', at: [35, 37], scale: [1.05, 1.5], skew: [0, 180] },
 }
 
 /** A brow turned upside down, with its inner end up, looks worried. */

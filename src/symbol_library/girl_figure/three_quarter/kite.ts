@@ -1,6 +1,6 @@
 // The girl and her kite, seen three-quarters: on the lawn, thrown by the rabbit, in the sky and in the storm.
 import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
-import { call, play } from '../../../stage/verbs'
+import { call, goTo, play } from '../../../stage/verbs'
 import { inMotion, type Move, trace } from '../../stances'
 import { hands, reach } from './arms'
 import { shielding } from './moods'
@@ -106,6 +106,16 @@ const inStorm = girl({
   inFront: ['nearForearm', 'nearHand'],
 })
 
+/** The first gust: her head ducks and her hand flies up from the string. The storm repeats from the frame after these. */
+const flinching: readonly Move<Part>[] = [
+  leaningBack,
+  [head({ at: [15, -70], turn: 10 }), reach('near', { elbow: [58, 78], wrist: [30, 112], hand: 'open', fingers: 25 })],
+  [head({ at: [6, -70], turn: 5 }), reach('near', { elbow: [66, 68], wrist: [24, 82], hand: 'open', fingers: 60, handSize: 1.5 })],
+  [head({ at: [-4, -68], turn: 0 }), reach('near', { elbow: [73, 52], wrist: [26, 44], hand: 'open', fingers: 90, handSize: 1.6 })],
+  [head({ at: [-13, -66], turn: -5 }), reach('near', { elbow: [76, 33], wrist: [26, 10], hand: 'open', fingers: 108, handSize: 1.6 })],
+  [head({ at: [-19, -64], turn: -9 }), reach('near', { elbow: [75, 16], wrist: [22, -15], hand: 'open', fingers: 115, handSize: 1.6 })],
+]
+
 export const threeQuarterKite: Library = {
   Babystndstp1_withkite: kiteOnLawn,
   Babystndstp1_withkitecopy: kiteOnLawn,
@@ -127,18 +137,26 @@ export const threeQuarterKite: Library = {
   }),
   Babystndstp1_withkite_fly_tornado: flight({
     her: inStorm,
-    moves: { 14: [breathe(1, ['nearHand']), head({ at: [-29.8, -62.1], turn: -15.2 }, 'nearHand')], 28: [] },
-    frames: 29,
+    moves: {
+      ...Object.fromEntries(flinching.entries()),
+      6: [],
+      20: [breathe(1, ['nearHand']), head({ at: [-29.8, -62.1], turn: -15.2 }, 'nearHand')],
+      34: [],
+    },
+    frames: 35,
     kite: {
       ...inTheSky,
       skew: [72.5, -107.5],
       keys: {
-        13: { at: [-565.8, -77.6], scale: [0.51, 1.18], skew: [-46, -226] },
-        20: { at: [-667.7, -202.2], scale: [1.42, 0.7], skew: [-13.1, -193.1] },
-        28: rest,
+        0: { at: [-497, -253], skew: [34, -146] },
+        6: rest,
+        19: { at: [-565.8, -77.6], scale: [0.51, 1.18], skew: [-46, -226] },
+        26: { at: [-667.7, -202.2], scale: [1.42, 0.7], skew: [-13.1, -193.1] },
+        34: rest,
       },
     },
     sag: 20,
     whip: frame => 70 * Math.sin((frame * Math.PI) / 7),
+    scripts: { 34: goTo(flinching.length) },
   }),
 }
