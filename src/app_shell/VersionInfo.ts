@@ -45,6 +45,7 @@ async function init() {
     flags,
     isMobile: device.isMobile,
     playSound: (id, loop) => player.play(id, loop),
+    prepareSound: id => player.prepare(id),
     hideMouse,
     showMouse,
     showBlackPatch,

@@ -3,7 +3,7 @@ import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.wof
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
 import { version } from '../../package.json'
 import type { CreateGame } from '../game_logic/shell'
-import { type Load, loadPicture, request, runQueue, withRetries } from '../platform/preloader'
+import { type Load, loadPicture, loadUnpackedPicture, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import { type PictureSource, typeface } from '../stage/part'
 import { player } from './main'
@@ -17,6 +17,8 @@ interface Manifest {
 const filesAtOnce = 20
 /** With more gaps than these the game is no longer itself, and it is better to try again. */
 const mostMissing = 10
+/** In pixels. To unpack such a picture when it is first drawn would hold up the game; to unpack all would take too much memory. */
+const largePicture = 300_000
 
 let shownPerCent = -1
 
@@ -60,7 +62,7 @@ export async function loadAllFiles() {
     const picture: PictureSource = { width, height, image: null }
     pictures.set(id, picture)
     return dispensable(src, async signal => {
-      picture.image = await loadPicture(src, signal)
+      picture.image = await (width * height < largePicture ? loadPicture : loadUnpackedPicture)(src, signal)
     })
   })
   await runQueue([loadGame, ...typefaces, ...sounds, ...images], filesAtOnce, handleProgress)

@@ -14,7 +14,7 @@ const fewestPixels = stageWidth * stageHeight
 
 const pace = new Pace()
 let resizeCanvas = () => {}
-let canBeCoarser = false
+let mostHalvings = 0
 
 const onResize = () => void setTimeout(resizeCanvas, 100)
 
@@ -28,7 +28,7 @@ export function makeResponsive(scaleType: ScaleType, draw: () => void) {
     page.animation_container.style.height = `${down}px`
     const finest = Math.min(across * down * devicePixelRatio ** 2, mostPixels)
     const pixels = Math.min(finest, Math.max(finest / 2 ** pace.halvings, fewestPixels))
-    canBeCoarser = pixels > fewestPixels
+    mostHalvings = Math.ceil(Math.log2(finest / fewestPixels))
     const ratio = Math.sqrt(pixels / (across * down))
     page.canvas.width = Math.round(across * ratio)
     page.canvas.height = Math.round(down * ratio)
@@ -44,7 +44,7 @@ export function makeResponsive(scaleType: ScaleType, draw: () => void) {
 /** From now on the canvas is as fine as the device can keep up with. */
 export function keepPace(before?: number) {
   requestAnimationFrame(now => {
-    if (pace.frame(now - (before ?? now), canBeCoarser)) resizeCanvas()
+    if (before && pace.frame(now - before, mostHalvings)) resizeCanvas()
     keepPace(now)
   })
 }

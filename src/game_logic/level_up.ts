@@ -2,6 +2,7 @@
 import { eases } from '../stage/clock'
 import { putHandAway } from './carrying'
 import type { GameCore } from './game'
+import { prepareLevelMusic } from './level_music'
 import { Screen } from './screen'
 
 /** Its buttons fly past the place where the player has just been busy, so it listens only when it has arrived. */
@@ -37,6 +38,8 @@ export class LevelUp {
 
   unlock() {
     this.lock.stopAt('unlock')
+    // Under the ad nobody sees the hitch.
+    prepareLevelMusic(this.game, this.game.state.currentLevel + 1)
   }
 
   private pressNext(next: () => void) {

@@ -3,7 +3,7 @@ import type { Clip } from '../stage/clip'
 import { type Clock, eases } from '../stage/clock'
 import { isLinkButton } from '../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from './game'
-import { playLevelMusic } from './level_music'
+import { playLevelMusic, prepareLevelMusic } from './level_music'
 import { clearStage, Screen } from './screen'
 import { resetScore } from './state'
 
@@ -85,6 +85,8 @@ export class Menus {
     this.showSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
     game.stage.rehearse('LevelInstruction')
+    // No screen stands between the first two levels.
+    for (const level of [1, 2]) prepareLevelMusic(game, level)
     game.shell.loadAd('rewardvideo')
   }
 

@@ -14,7 +14,7 @@ const noteArrival = () => {
  * Fetches one file. `fetch` would refuse the file: addresses from which an app may serve the page, and there a file that
  * arrived has the status 0.
  */
-export function request<T>(url: string, responseType: 'json' | 'arraybuffer', signal: AbortSignal) {
+export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | 'blob', signal: AbortSignal) {
   return new Promise<T>((resolve, reject) => {
     const call = new XMLHttpRequest()
     call.open('GET', url)
@@ -41,6 +41,9 @@ export function loadPicture(url: string, signal?: AbortSignal) {
     picture.src = url
   })
 }
+
+/** The browser unpacks it on the side, and it stays unpacked. */
+export const loadUnpackedPicture = async (url: string, signal: AbortSignal) => createImageBitmap(await request<Blob>(url, 'blob', signal))
 
 /** One try to load a file. The signal tells it that nobody waits any more. */
 export type Load<T> = (signal: AbortSignal) => Promise<T>

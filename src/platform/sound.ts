@@ -1,4 +1,4 @@
-// Plays sounds by id through Web Audio. Each is decoded once, when it is first played, so that the start does not wait for it.
+// Plays sounds by id through Web Audio. Each is decoded once, when it is first played or prepared, so that the start does not wait for it.
 
 /** One playing sound. Its volume multiplies the player's. Stopping it twice, or after its end, does nothing. */
 export interface SoundHandle {
@@ -33,7 +33,7 @@ export function createSoundPlayer(): Pick<SoundPlayer, keyof SoundPlayer> {
     return new SoundPlayer()
   } catch (error) {
     console.error('No sound can be played here.', error)
-    return { volume: 1, add() {}, play: unheard, sleep() {}, wake() {} }
+    return { volume: 1, add() {}, prepare() {}, play: unheard, sleep() {}, wake() {} }
   }
 }
 
@@ -58,6 +58,17 @@ class SoundPlayer {
 
   add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
     this.#sounds.set(id, { file, loop, playing: new Map() })
+  }
+
+  /** Decodes a sound ahead of its time. A long one holds up the page for a moment when it is ready. */
+  prepare(id: string) {
+    const sound = this.#sounds.get(id)
+    if (sound) this.#decoded(sound).catch(() => {})
+  }
+
+  #decoded(sound: Sound) {
+    sound.buffer ??= this.#context.decodeAudioData(sound.file)
+    return sound.buffer
   }
 
   set volume(volume: number) {
@@ -96,14 +107,13 @@ class SoundPlayer {
     }
     source.loop = loop
     if (sound.loop) [source.loopStart, source.loopEnd] = sound.loop
-    sound.buffer ??= this.#context.decodeAudioData(sound.file)
     const start = (buffer: AudioBuffer) => {
       if (!playing.has(handle)) return
       source.buffer = buffer
       source.start()
     }
     // While the audio stands still, all that is started would wait, and then burst out at once. Only what loops is still due then.
-    Promise.all([sound.buffer, loop || this.#isRunning || this.#wakesInTime()])
+    Promise.all([this.#decoded(sound), loop || this.#isRunning || this.#wakesInTime()])
       .then(([buffer, isDue]) => (isDue ? start(buffer) : handle.stop()))
       .catch(() => handle.stop())
     return handle

@@ -13,6 +13,8 @@ export const overlap = (a: Box, b: Box): Box | null =>
     ? [Math.max(a[0], b[0]), Math.max(a[1], b[1]), Math.min(a[2], b[2]), Math.min(a[3], b[3])]
     : null
 
+export const area = ([left, top, right, bottom]: Box) => (right - left) * (bottom - top)
+
 export const widened = ([left, top, right, bottom]: Box, x: number, y = x): Box => [left - x, top - y, right + x, bottom + y]
 
 export const boxOf = (points: readonly Point[]): Box | null => points.reduce<Box | null>((box, [x, y]) => union(box, [x, y, x, y]), null)

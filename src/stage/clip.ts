@@ -5,7 +5,7 @@ import { Part, Words } from './part'
 import type { Mask, Stroke } from './pen'
 import type { Stage } from './stage'
 import type { Point } from './symbol'
-import type { LayerTimeline, Timeline } from './timeline'
+import type { LayerTimeline, Place, Timeline } from './timeline'
 
 /** What a screen hears of the pointer. `target` is what was pressed; its name tells the game what that is. */
 export interface PointerNews {
@@ -50,7 +50,7 @@ export class Clip extends Part {
   constructor(
     readonly stage: Stage,
     private readonly timeline: Timeline,
-    place?: Float64Array,
+    place?: Place,
   ) {
     super(place)
     this.parts = timeline.layers.map(() => undefined)

@@ -1,10 +1,11 @@
 // Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
-import { type Box, boxOf, overlap, widened } from './box'
+import { area, type Box, boxOf, overlap, widened } from './box'
 import { blankCanvas } from './canvas'
 import { type Matrix, multiply, unmoved } from './matrix'
 import type { Part } from './part'
 import { outline } from './path'
 import { type Mark, Pen, type Stroke } from './pen'
+import { remember } from './remember'
 import type { Effect } from './symbol'
 
 type Row = [red: number, green: number, blue: number, plus: number]
@@ -45,20 +46,22 @@ function recolour(data: Uint8ClampedArray, rows: Row[]) {
 function smear(data: Uint8ClampedArray, width: number, height: number, radius: number, step: number) {
   const from = data.slice()
   const [lines, length, lineStep] = step === 4 ? [height, width, width * 4] : [width, height, 4]
-  for (let line = 0; line < lines; line++)
+  for (let line = 0; line < lines; line++) {
+    // The sums move along the line: one neighbour comes into them, and one goes.
+    let [red, green, blue, alpha] = [0, 0, 0, 0]
+    const count = (at: number, times: number) => {
+      if (at < 0 || at >= length) return
+      const i = line * lineStep + at * step
+      const weight = times * from[i + 3]!
+      red += from[i]! * weight
+      green += from[i + 1]! * weight
+      blue += from[i + 2]! * weight
+      alpha += weight
+    }
+    for (let at = 0; at < radius; at++) count(at, 1)
     for (let at = 0; at < length; at++) {
-      let red = 0
-      let green = 0
-      let blue = 0
-      let alpha = 0
-      for (let near = Math.max(0, at - radius); near <= Math.min(length - 1, at + radius); near++) {
-        const i = line * lineStep + near * step
-        const weight = from[i + 3]!
-        red += from[i]! * weight
-        green += from[i + 1]! * weight
-        blue += from[i + 2]! * weight
-        alpha += weight
-      }
+      count(at + radius, 1)
+      count(at - radius - 1, -1)
       const i = line * lineStep + at * step
       if (alpha) {
         data[i] = red / alpha
@@ -67,6 +70,7 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
       }
       data[i + 3] = alpha / (2 * radius + 1)
     }
+  }
 }
 
 export interface CachedPicture extends Mark {
@@ -117,6 +121,9 @@ export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
   context.putImageData(image, 0, 0)
   return picture
 }
+
+/** Behind a larger mask, cut-outs would take longer to make than they save. */
+export const isSmall = remember((mask: string) => area(boxOf(outline(mask).flat()) ?? nothing.reach) < 150 * 150)
 
 /** What is seen of a part through its mask, in the units of its parent. */
 export function cutOut(part: Part, mask: string, above: Matrix): CachedPicture {

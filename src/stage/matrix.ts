@@ -1,6 +1,6 @@
 // Six numbers (a, b, c, d, e, f) take a point (x, y) to (a x + c y + e, b x + d y + f), as the canvas has them.
 import type { Point } from './symbol'
-import { slots } from './timeline'
+import { type Place, slots } from './timeline'
 
 export type Matrix = Float64Array
 
@@ -12,7 +12,7 @@ const cosine = (degrees: number) => (degrees === 0 ? 1 : Math.cos(degrees * radi
 const sine = (degrees: number) => (degrees % 180 === 0 ? 0 : Math.sin(degrees * radians))
 
 /** The matrix of a placement: its turn is added to both skews, and its pivot lands on its place. */
-export function placementMatrix(place: Float64Array, into: Matrix) {
+export function placementMatrix(place: Place, into: Matrix) {
   const turn = place[slots.turn]!
   const skewX = place[slots.skewX]! + turn
   const skewY = place[slots.skewY]! + turn
@@ -55,6 +55,14 @@ export const same = (m: Matrix, n: Matrix) =>
   m[4] === n[4] && m[5] === n[5] && m[0] === n[0] && m[1] === n[1] && m[2] === n[2] && m[3] === n[3]
 
 export const apply = (m: Matrix, [x, y]: Point): Point => [m[0]! * x + m[2]! * y + m[4]!, m[1]! * x + m[3]! * y + m[5]!]
+
+/** The way back. */
+export function inverse(m: Matrix): Matrix {
+  const determinant = m[0]! * m[3]! - m[1]! * m[2]!
+  return Float64Array.of(m[3]!, -m[1]!, -m[2]!, m[0]!, m[2]! * m[5]! - m[3]! * m[4]!, m[1]! * m[4]! - m[0]! * m[5]!).map(
+    n => n / determinant,
+  )
+}
 
 /** The point that the matrix takes to this one. A thing squeezed to nothing has none. */
 export function applyInverse(m: Matrix, [x, y]: Point): Point {

@@ -2,12 +2,12 @@
 import { type Box, boxOf, boxThrough, widened } from './box'
 import { blankCanvas } from './canvas'
 import type { Clip } from './clip'
-import { type CachedPicture, cutOut, nothing, pictureWithEffect, sharpnessOf } from './effects'
+import { type CachedPicture, cutOut, isSmall, nothing, pictureWithEffect, sharpnessOf } from './effects'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, same, unmoved } from './matrix'
 import { contains, outline } from './path'
 import { type Mark, type Mask, pathOf, Stroke } from './pen'
 import type { Drawing, Effect, Gradient, Paint, Point, Writing } from './symbol'
-import { placementSize, slots } from './timeline'
+import { type Place, placementNumbers, slots } from './timeline'
 
 export abstract class Part {
   name = ''
@@ -21,7 +21,7 @@ export abstract class Part {
   /** Its place in its parent's units, and on the canvas; both are brought up to date by `putDown`. */
   readonly local: Matrix = new Float64Array(6)
   readonly world: Matrix = new Float64Array(6)
-  private readonly place = new Float64Array(placementSize)
+  private readonly place: Place
   private moved = true
   /** What was drawn of it once and for all; shared by all parts that show the same layer. */
   cached = new Map<string, CachedPicture>()
@@ -32,9 +32,8 @@ export abstract class Part {
   protected stroke: Stroke | null = null
   private window: Mask | null = null
 
-  constructor(place?: Float64Array) {
-    if (place) this.place.set(place)
-    else this.place[slots.scaleX] = this.place[slots.scaleY] = this.place[slots.alpha] = 1
+  constructor(place?: Place) {
+    this.place = place?.slice() ?? placementNumbers({})
   }
 
   set(slot: number, value: number) {
@@ -118,8 +117,8 @@ export abstract class Part {
     const shown = alpha * this.place[slots.alpha]!
     if (shown <= 0) return
     const { mask, effect, world } = this
-    // Clipping is slow, so what never changes is cut out once for each place behind its mask, as irises are.
-    if (mask !== null && !effect && this.isStill) {
+    // Clipping is slow, so what never changes is cut out once for each place behind a small mask, as irises are.
+    if (mask !== null && !effect && this.isStill && isSmall(mask)) {
       if (mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
       return this.putMark(strokes, this.cut, above, shown, outer)
     }
@@ -185,20 +184,24 @@ export interface PictureSource {
   image: HTMLImageElement | ImageBitmap | null
   /** A finer image at the size of the table: shown small, the fine one would glitter. */
   plain?: HTMLCanvasElement
-  /** One byte a pixel, 1 where something is drawn. */
-  drawn?: Uint8Array
+  /** One byte a pixel, 1 where something is drawn; in bands, each made when the pointer first comes into it. */
+  drawn?: Uint8Array[]
 }
 
-function atTableSize({ image, width, height }: PictureSource, settings?: CanvasRenderingContext2DSettings) {
-  const canvas = blankCanvas(width, height).getContext('2d', settings)!
-  canvas.drawImage(image!, 0, 0, width, height)
+function atTableSize({ image, width, height }: PictureSource) {
+  const canvas = blankCanvas(width, height)
+  canvas.getContext('2d')!.drawImage(image!, 0, 0, width, height)
   return canvas
 }
 
-function drawnPixels(source: PictureSource) {
-  const { width, height } = source
-  const { data } = atTableSize(source, { willReadFrequently: true }).getImageData(0, 0, width, height)
-  return Uint8Array.from({ length: width * height }, (_, i) => (data[4 * i + 3]! > 1 ? 1 : 0))
+/** To read a whole background would hold up the game at the first press. */
+const bandHeight = 32
+
+function drawnPixels({ image, width, height }: PictureSource, band: number) {
+  const canvas = blankCanvas(width, bandHeight).getContext('2d', { willReadFrequently: true })!
+  canvas.drawImage(image!, 0, -band * bandHeight, width, height)
+  const { data } = canvas.getImageData(0, 0, width, bandHeight)
+  return new Uint8Array(width * bandHeight).map((_, i) => (data[4 * i + 3]! > 1 ? 1 : 0))
 }
 
 export class Picture extends Part implements Mark {
@@ -206,7 +209,7 @@ export class Picture extends Part implements Mark {
 
   constructor(
     private readonly source: PictureSource,
-    place?: Float64Array,
+    place?: Place,
     private readonly hazy = false,
   ) {
     super(place)
@@ -217,8 +220,10 @@ export class Picture extends Part implements Mark {
     const { width, height, image } = this.source
     if (!(x >= 0 && y >= 0 && x < width && y < height)) return false
     if (!image) return true
-    this.source.drawn ??= drawnPixels(this.source)
-    return this.source.drawn[Math.floor(y) * width + Math.floor(x)] === 1
+    const band = Math.floor(y / bandHeight)
+    this.source.drawn ??= []
+    this.source.drawn[band] ??= drawnPixels(this.source, band)
+    return this.source.drawn[band][Math.floor(y % bandHeight) * width + Math.floor(x)] === 1
   }
 
   get reach(): Box {
@@ -236,7 +241,7 @@ export class Picture extends Part implements Mark {
   paint(canvas: CanvasRenderingContext2D, { matrix }: Stroke) {
     const { source } = this
     const tooFine = source.image!.width > source.width && sharpnessOf(matrix) <= 1
-    if (tooFine) source.plain ??= atTableSize(source).canvas
+    if (tooFine) source.plain ??= atTableSize(source)
     if (this.hazy) canvas.imageSmoothingEnabled = false
     canvas.drawImage(tooFine ? source.plain! : source.image!, 0, 0, source.width, source.height)
     if (this.hazy) canvas.imageSmoothingEnabled = true
@@ -253,7 +258,7 @@ export class Shape extends Part implements Mark {
 
   constructor(
     private readonly drawings: readonly Drawing[],
-    place?: Float64Array,
+    place?: Place,
   ) {
     super(place)
   }
@@ -328,7 +333,7 @@ export class Words extends Part implements Mark {
 
   constructor(
     private readonly writing: Writing,
-    place?: Float64Array,
+    place?: Place,
   ) {
     super(place)
     this.lines = writing.words.split('\n')

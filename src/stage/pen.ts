@@ -1,6 +1,7 @@
 // Draws strokes on a canvas. From one tick to the next little changes, so the pen compares, and draws only that again.
-import { type Box, boxThrough, overlap, union } from './box'
-import type { Matrix } from './matrix'
+import { area, type Box, boxThrough, overlap, union } from './box'
+import { blankCanvas } from './canvas'
+import { type Matrix, unmoved } from './matrix'
 import { remember } from './remember'
 
 /** What is drawn in one go: a picture, a shape or words. */
@@ -24,6 +25,8 @@ export class Stroke {
   readonly box: Box
   /** Where it stood in the list when it was last shown. */
   index = 0
+  /** How often a pen has drawn it. */
+  draws = 0
 
   constructor(
     readonly mark: Mark,
@@ -41,7 +44,7 @@ export const pathOf = remember((path: string) => new Path2D(path))
 /** To draw a box by itself costs about as much as this many pixels more. */
 const boxCost = 4000
 
-const cost = ([left, top, right, bottom]: Box) => (right - left) * (bottom - top) + boxCost
+const cost = (box: Box) => area(box) + boxCost
 
 /** Adds a box to others, and joins it with those that are cheaper drawn with it as one. */
 function join(boxes: Box[], box: Box) {
@@ -63,8 +66,25 @@ function changes(before: readonly Stroke[], now: readonly Stroke[]) {
   return changed
 }
 
+/** A stroke that was drawn so often in the same place will probably stay there: a wall, a desk, a card. */
+const oftenDrawn = 12
+/** A print of fewer pixels saves nothing, and one of more takes too much memory. */
+const printSizes = { least: 10_000, most: 600_000 }
+
+/** The same stroke, printed pixel for pixel on a canvas of its own: that is put down many times faster than a picture is scaled. */
+function printOf({ mark, matrix, alpha, mask }: Stroke, box: Box) {
+  const [left, top, right, bottom] = box
+  const canvas = blankCanvas(right - left, bottom - top)
+  const shifted = matrix.slice()
+  shifted[4]! -= left
+  shifted[5]! -= top
+  new Pen(canvas.getContext('2d')!).paint([new Stroke(mark, shifted, alpha, null)])
+  return new Stroke({ reach: box, paint: onto => onto.drawImage(canvas, left, top) }, unmoved, 1, mask)
+}
+
 export class Pen {
   private shown: readonly Stroke[] = []
+  private readonly prints = new Map<Stroke, Stroke>()
 
   constructor(readonly canvas: CanvasRenderingContext2D) {}
 
@@ -78,19 +98,38 @@ export class Pen {
       canvas.rect(left, top, right - left, bottom - top)
       canvas.clip()
       canvas.clearRect(left, top, right - left, bottom - top)
-      this.paint(strokes.filter(stroke => overlap(stroke.box, box)))
+      const touched = strokes.filter(stroke => overlap(stroke.box, box))
+      for (const stroke of touched) stroke.draws++
+      this.paint(touched.map(stroke => this.prints.get(stroke) ?? stroke))
       canvas.restore()
     }
     this.shown = strokes
+    this.keepPrints()
+  }
+
+  private get whole(): Box {
+    return [0, 0, this.canvas.canvas.width, this.canvas.canvas.height]
+  }
+
+  /** Lets go of the prints of what has gone, and makes one more at most, so that no drawing takes long. */
+  private keepPrints() {
+    const { prints, shown } = this
+    for (const stroke of prints.keys()) if (shown[stroke.index] !== stroke) prints.delete(stroke)
+    for (const stroke of shown) {
+      const box = stroke.draws >= oftenDrawn && !prints.has(stroke) && overlap(stroke.box, this.whole)
+      if (!box || area(box) < printSizes.least || area(box) > printSizes.most) continue
+      prints.set(stroke, printOf(stroke, box))
+      return
+    }
   }
 
   private boxesToDraw(strokes: readonly Stroke[]) {
-    const { canvas } = this
-    const whole: Box = [0, 0, canvas.canvas.width, canvas.canvas.height]
+    const { canvas, whole } = this
     const changed = changes(this.shown, strokes)
     // A canvas that is new, was resized or was lost is empty. It tells so by having forgotten its line style too.
     if (canvas.lineJoin !== 'round') {
       canvas.lineJoin = 'round'
+      this.prints.clear()
       return [whole]
     }
     const boxes: Box[] = []

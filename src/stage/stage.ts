@@ -6,7 +6,7 @@ import { Pointer } from './pointer'
 import { rehearsal } from './rehearsal'
 import { remember } from './remember'
 import type { Drawing, Layer, Library, SoundId } from './symbol'
-import { timelineOf } from './timeline'
+import { type Place, timelineOf } from './timeline'
 
 export const stageWidth = 800
 export const stageHeight = 480
@@ -39,11 +39,11 @@ export class Stage {
     this.pointer = new Pointer(this)
   }
 
-  create(symbol: string, place?: Float64Array): Clip {
+  create(symbol: string, place?: Place): Clip {
     return new Clip(this, this.timeline(symbol), place)
   }
 
-  make(layer: Layer, place: Float64Array): Part {
+  make(layer: Layer, place: Place): Part {
     const part = this.content(layer, place)
     part.name = layer.name ?? ''
     part.effect = layer.effect ?? null
@@ -58,7 +58,7 @@ export class Stage {
     return part
   }
 
-  private content({ show, draw, write, hazy }: Layer, place: Float64Array): Part {
+  private content({ show, draw, write, hazy }: Layer, place: Place): Part {
     if (write) return new Words(write, place)
     if (draw) return new Shape(Array.isArray(draw) ? draw : [draw as Drawing], place)
     const picture = this.pictures.get(show!)

@@ -4,7 +4,10 @@ import type { Key, Layer, Placement, Point, Span, SymbolRecord } from './symbol'
 
 /** Where a part keeps its numbers; see part.ts. */
 export const slots = { x: 0, y: 1, scaleX: 2, scaleY: 3, skewX: 4, skewY: 5, turn: 6, pivotX: 7, pivotY: 8, alpha: 9 } as const
-export const placementSize = 10
+const placementSize = 10
+
+/** A plain array: thousands are made for one pose, and a typed one of this length is slow to make. */
+export type Place = number[]
 
 /** A number that changes: its slot and its value on every frame. */
 export interface Track {
@@ -14,7 +17,7 @@ export interface Track {
 
 export interface LayerTimeline {
   layer: Layer
-  start: Float64Array
+  start: Place
   tracks: Track[]
   /** 1 on every frame that has the layer, or null if all have it. */
   on: Uint8Array | null
@@ -33,21 +36,24 @@ export interface Timeline {
   labels: string[]
 }
 
-const pair = (value: number | Point): Point => (typeof value === 'number' ? [value, value] : value)
+function writePair(numbers: Place, slot: number, value: number | Point) {
+  numbers[slot] = typeof value === 'number' ? value : value[0]
+  numbers[slot + 1] = typeof value === 'number' ? value : value[1]
+}
 
-function write(numbers: Float64Array, place: Placement) {
+function write(numbers: Place, place: Placement) {
   const { at, scale, skew, pivot, turn, alpha } = place
-  if (at) numbers.set(at, slots.x)
-  if (scale !== undefined) numbers.set(pair(scale), slots.scaleX)
-  if (skew) numbers.set(skew, slots.skewX)
+  if (at) writePair(numbers, slots.x, at)
+  if (scale !== undefined) writePair(numbers, slots.scaleX, scale)
+  if (skew) writePair(numbers, slots.skewX, skew)
   if (turn !== undefined) numbers[slots.turn] = turn
-  if (pivot) numbers.set(pivot, slots.pivotX)
+  if (pivot) writePair(numbers, slots.pivotX, pivot)
   if (alpha !== undefined) numbers[slots.alpha] = alpha
   return numbers
 }
 
 export function placementNumbers(place: Placement) {
-  const numbers = new Float64Array(placementSize)
+  const numbers = new Array<number>(placementSize).fill(0)
   numbers[slots.scaleX] = numbers[slots.scaleY] = numbers[slots.alpha] = 1
   return write(numbers, place)
 }
@@ -61,7 +67,7 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
   const spans = spansOf(layer.on)
   const start = placementNumbers(layer)
   const begin = spans[0]![0]
-  const keys: { frame: number; key: Key; numbers: Float64Array }[] = [{ frame: begin, key: layer as Key, numbers: start }]
+  const keys: { frame: number; key: Key; numbers: Place }[] = [{ frame: begin, key: layer as Key, numbers: start }]
   for (const frame of Object.keys(layer.keys ?? {}).map(Number)) {
     const key = layer.keys![frame]!
     const numbers = write((key.rest ? start : keys.at(-1)!.numbers).slice(), key)

@@ -21,11 +21,13 @@ let game: GameCore
 let chain: LevelChain
 let playing: string[]
 let asked: string[]
+let prepared: string[]
 let flags: Shell['flags']
 
 beforeEach(() => {
   playing = []
   asked = []
+  prepared = ['WelcomeSound']
   flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
   const shell: Shell = {
     flags,
@@ -39,6 +41,7 @@ beforeEach(() => {
         },
       }
     },
+    prepareSound: id => prepared.push(id),
     hideMouse() {},
     showMouse() {},
     showBlackPatch() {},
@@ -105,6 +108,7 @@ test('the whole game can be walked from the welcome screen to the win screen and
     [() => press('BtnPlayAgain'), ['Welcome'], 'WelcomeSound'],
   ]
   for (const [step, shown, music] of walk) {
+    expect(prepared, 'the music is ready beforehand').toContain(music)
     step()
     expect([screens(), playing]).toEqual([shown, [music]])
   }

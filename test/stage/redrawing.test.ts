@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { ellipse, type Library, rectangle } from '../../src/stage/symbol'
+import { placementNumbers } from '../../src/stage/timeline'
 import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
 import { valuesApart } from '../pixels'
 
@@ -27,7 +28,7 @@ const library: Library = {
 
 const set = (path: string, numbers: object) => (it: Clip) => void Object.assign(it.part(path), numbers)
 
-const add = (it: Clip, show: string) => it.add(it.stage.make({ show, name: show }, Float64Array.of(550, 300, 1, 1, 0, 0, 0, 0, 0, 1)))
+const add = (it: Clip, show: string) => it.add(it.stage.make({ show, name: show }, placementNumbers({ at: [550, 300] })))
 
 const changes: Record<string, (it: Clip) => void> = {
   'a picture moves a little': set('picture', { x: 31.7 }),
@@ -87,6 +88,44 @@ test('after every change the canvas is like one that was drawn whole', () => {
     before = drawn()
     expect(valuesApart(before, whole), what).toBe(0)
   }
+})
+
+test('what has stood long while something moved over it is put down unscaled, and looks the same through every change', () => {
+  const { it, pen, drawn } = scene()
+  const made: ((it: Clip) => void)[] = [set('picture', { scaleX: 2, scaleY: 2 }), set('masked', { scaleX: 2, scaleY: 2 })]
+  const veil = it.stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
+  for (const change of made) change(it)
+  const drawImage = vi.spyOn(pen.canvas, 'drawImage')
+  for (const [what, change] of Object.entries(changes)) {
+    change(it)
+    made.push(change)
+    const fresh = scene()
+    for (const change of made) change(fresh.it)
+    const whole = fresh.drawn()
+    expect(valuesApart(drawn(), whole), `${what}, at once`).toBe(0)
+    for (let flash = 0; flash < 12; flash++) {
+      it.stage.root.add(veil)
+      it.stage.draw(pen)
+      it.stage.root.remove(veil)
+      drawImage.mockClear()
+      it.stage.draw(pen)
+    }
+    expect(valuesApart(drawn(), whole), `${what}, later`).toBe(0)
+    if (what === 'it turns') expect(drawImage.mock.calls.map(([image]) => image)).not.toContain(pictures.get('_7')!.image)
+  }
+})
+
+test('a mask that opens over a whole room leaves no picture behind for each of its steps', () => {
+  const keys = { 1: { mask: ellipse(400, 240, 300) }, 2: { mask: ellipse(400, 240, 400) } }
+  const stage = nodeStage({ room: { frames: 3, layers: [{ show: 'bg_l_1', name: 'wall', mask: ellipse(400, 240, 200), keys }] } })
+  const room = stage.create('room')
+  stage.root.add(room)
+  const { pen } = nodeCanvas(100, 60)
+  for (let tick = 0; tick < 3; tick++) {
+    stage.tick()
+    stage.draw(pen)
+  }
+  expect(room.part('wall').cached.size).toBe(0)
 })
 
 test.each([
