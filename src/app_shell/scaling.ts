@@ -9,8 +9,8 @@ export type ScaleType = 'fit' | 'stretch'
 /** About 2,560 by 1,536. More would cost every drawing dearly, and nobody sees it. */
 const mostPixels = 4_000_000
 
-/** However slow the device, the canvas gets no coarser than the stage. */
-const fewestPixels = stageWidth * stageHeight
+/** However slow the device, the canvas gets hardly coarser than the stage. */
+const fewestPixels = 0.75 * stageWidth * stageHeight
 
 const pace = new Pace()
 let resizeCanvas = () => {}
