@@ -59,7 +59,7 @@ export const voices = {
     ['Nuvirinseyoureyesproperly', 'Nuvi, rinse your eyes properly.', 'friendly', 2.4],
     ['OhYouneedtorinseyoureyes', 'Oh! You need to rinse your eyes.', 'startled', 2.4],
     ['ShouldtheTVview', 'Do we watch TV near, or far away?', 'asking', 2.5],
-    ['Shouldwegoforselfmedi', 'Should we choose our own medicine or listen to the doctor?', 'asking', 3.4],
+    ['Shouldwegoforselfmedi', 'Should we choose our own medicine or listen to the doctor?', 'asking', 4],
     ['Whathelpsinquickrec', 'What helps our eyes to heal fast: video games or going to bed?', 'asking', 4.3],
     ['WhatshouldwedoCh1', 'What do we do when our eyes itch?', 'asking', 2.3],
     ['Youreyesarestillred', 'Your eyes are still red. We should go to see the doctor.', 'worried', 3.6],

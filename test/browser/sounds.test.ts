@@ -87,7 +87,7 @@ test.each(['mom', 'doctor'] as const)('no line of the %s has too many words for 
   for (const [id, words] of voices[who]) {
     const { phones } = await readAloud({ words }, speakers[who].engine)
     const syllables = phones.filter(({ name }) => /^[aeiou]/.test(name)).length
-    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.9)
+    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.25)
   }
 })
 

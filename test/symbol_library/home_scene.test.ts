@@ -55,7 +55,7 @@ test.each([
 test.each([
   ['eyesEtchLbl', 'txt', '64 eyeRubTextDone'],
   ['tvAwayLbl', 'txt2', '68 disTvTextDone'],
-  ['midicinAwayLbl', 'txt3', '96 eyeDropTextDone'],
+  ['midicinAwayLbl', 'txt3', '116 eyeDropTextDone'],
   ['gamePlayLbl', 'txt4', '128 gotoBedTextDone'],
 ])('the card comes back for %s without the marks of the question before, and types it', (question, text, heard) => {
   const { scene, after, ask } = atHome()

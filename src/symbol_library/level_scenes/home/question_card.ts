@@ -22,7 +22,7 @@ const { washing, television, medicine, sleep } = questions
 const rows: Readonly<Record<string, Question>> = {
   q_1copy: { label: 'eyesEtchLbl', picture: 'test2', name: 'txt', lines: washing, asked: 65, done: 'eyeRubTextDone' },
   q_1copy3: { label: 'tvAwayLbl', picture: 'test3', name: 'txt2', lines: television, asked: 69, done: 'disTvTextDone' },
-  q_1copy2: { label: 'midicinAwayLbl', picture: 'test5', name: 'txt3', lines: medicine, asked: 97, done: 'eyeDropTextDone' },
+  q_1copy2: { label: 'midicinAwayLbl', picture: 'test5', name: 'txt3', lines: medicine, asked: 117, done: 'eyeDropTextDone' },
   q_1copy5: { label: 'gamePlayLbl', picture: 'test4', name: 'txt4', lines: sleep, asked: 129, done: 'gotoBedTextDone' },
 }
 
