@@ -30,7 +30,9 @@ const set = (path: string, numbers: object) => (it: Clip) => void Object.assign(
 
 const add = (it: Clip, show: string) => it.add(it.stage.make({ show, name: show }, placementNumbers({ at: [550, 300] })))
 
-const changes: Record<string, (it: Clip) => void> = {
+type Change = (it: Clip) => void
+
+const changes: Record<string, Change> = {
   'a picture moves a little': set('picture', { x: 31.7 }),
   'it turns': set('picture', { turn: 30 }),
   'it fades': set('picture', { alpha: 0.5 }),
@@ -74,16 +76,20 @@ function scene(width = 597, height = 341) {
   return { it, canvas, pen, drawn }
 }
 
+function drawnWhole(made: readonly Change[]) {
+  const { it, drawn } = scene()
+  for (const change of made) change(it)
+  return drawn()
+}
+
 test('after every change the canvas is like one that was drawn whole', () => {
   const { it, drawn } = scene()
   let before = drawn()
-  const made: ((it: Clip) => void)[] = []
+  const made: Change[] = []
   for (const [what, change] of Object.entries(changes)) {
     change(it)
     made.push(change)
-    const fresh = scene()
-    for (const change of made) change(fresh.it)
-    const whole = fresh.drawn()
+    const whole = drawnWhole(made)
     expect(valuesApart(before, whole), `${what}: nothing to see`).toBeGreaterThan(0)
     before = drawn()
     expect(valuesApart(before, whole), what).toBe(0)
@@ -92,16 +98,14 @@ test('after every change the canvas is like one that was drawn whole', () => {
 
 test('what has stood long while something moved over it is put down unscaled, and looks the same through every change', () => {
   const { it, pen, drawn } = scene()
-  const made: ((it: Clip) => void)[] = [set('picture', { scaleX: 2, scaleY: 2 }), set('masked', { scaleX: 2, scaleY: 2 })]
+  const made: Change[] = [set('picture', { scaleX: 2, scaleY: 2 }), set('masked', { scaleX: 2, scaleY: 2 })]
   const veil = it.stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
   for (const change of made) change(it)
   const drawImage = vi.spyOn(pen.canvas, 'drawImage')
   for (const [what, change] of Object.entries(changes)) {
     change(it)
     made.push(change)
-    const fresh = scene()
-    for (const change of made) change(fresh.it)
-    const whole = fresh.drawn()
+    const whole = drawnWhole(made)
     expect(valuesApart(drawn(), whole), `${what}, at once`).toBe(0)
     for (let flash = 0; flash < 12; flash++) {
       it.stage.root.add(veil)
