@@ -1,3 +1,4 @@
+// Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
 import type { Episode, TellLevel, Want } from './level'
 import type { Story } from './story'
 

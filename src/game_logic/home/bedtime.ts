@@ -1,3 +1,4 @@
+// The evening: no video game in bed, a prayer, the goggles on the table, and good night.
 import type { Episode } from '../level'
 import type { Story } from '../story'
 

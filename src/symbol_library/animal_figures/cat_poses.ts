@@ -1,5 +1,5 @@
 // The cat: how it stands, laughs, hops into the room and dances.
-import { type Layer, type Library, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
 import { type Body, ledBy, type Move, moving, posed, sway } from '../stances'
 
@@ -15,7 +15,7 @@ const standing = {
   nearHindLeg: { show: 'catbackleg', at: [30, 46.6] },
   face: { show: 'catface', at: [-21.5, -17.5], turn: 7.2 },
   eyes: { show: 'cateye', at: [-23.5, -6.2], turn: 7.2 },
-  mouth: { show: 'catlip', held: 0, at: [-25.6, 20.3], scale: [0.974, 1.003], skew: [0, 180] },
+  mouth: { show: 'catlip', held: 0, at: [-25.6, 20.3], scale: [0.974, 1.003], skew: mirrored },
 } satisfies Record<string, Layer>
 
 /** `glow` shines around its head when it is angry. */

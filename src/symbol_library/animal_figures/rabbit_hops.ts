@@ -1,5 +1,5 @@
 // The rabbit hopping: on the spot, into the garden and away from the storm.
-import { type Layer, type Library, type Placement, rest, type SymbolRecord } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, type Placement, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
 import { eased, ledBy, type Move, moving } from '../stances'
 import { head, shadow, sitting } from './rabbit_poses'
@@ -114,7 +114,7 @@ export const rabbitHops: Library = {
         once: true,
         at: [-0.2, 4.7],
         scale: 0.8,
-        skew: [0, 180],
+        skew: mirrored,
         keys: {
           5: { follow: 5 },
           12: { follow: 12, at: [156.4, 58.8], scale: 0.93, turn: 11.2 },

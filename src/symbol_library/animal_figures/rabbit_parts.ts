@@ -1,5 +1,5 @@
 // What the rabbit is made of. It looks to the left; its near side is the one towards the viewer.
-import { type Drawing, ellipse, type Layer, type Library, type SymbolRecord } from '../../stage/symbol'
+import { type Drawing, ellipse, type Layer, type Library, mirrored, type SymbolRecord } from '../../stage/symbol'
 import { stop } from '../../stage/verbs'
 import { blink, type LidFrames } from '../blink'
 import { pieces, sheet, steps } from '../families'
@@ -57,7 +57,7 @@ const bodies: Library = {
 
 const sides = {
   R: {
-    lid: { at: [-2.7, -14], scale: 0.526, skew: [0, 180] },
+    lid: { at: [-2.7, -14], scale: 0.526, skew: mirrored },
     opening: ellipse(-18.5, 6, 10.5, 12.5),
     pupil: -30.7,
     tear: { at: [-18.5, 17], scale: [1, 1.208] },
@@ -66,7 +66,7 @@ const sides = {
     lid: { at: [1, -14], scale: 0.526 },
     opening: ellipse(16.8, 6, 10.5, 12.5),
     pupil: 5.3,
-    tear: { at: [16.8, 17], scale: [1.16, 1.329], skew: [0, 180] },
+    tear: { at: [16.8, 17], scale: [1.16, 1.329], skew: mirrored },
   },
 } as const
 

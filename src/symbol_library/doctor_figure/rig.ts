@@ -1,5 +1,5 @@
 // The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
-import type { Layer, Point, Span } from '../../stage/symbol'
+import { type Layer, mirrored, type Point, type Span } from '../../stage/symbol'
 import { type Body, type Move, moving, posed, together } from '../stances'
 import { hands } from './sheets'
 
@@ -16,7 +16,7 @@ const parts = {
   nearUpperArm: { show: 'tchr_arm2copy_145', at: [41.4, -122], scale: [0.92, 1.176], pivot: [-3.7, 7] },
   nearHand: { show: 'rhandpalm_146', held: hands.nearAtEase, scale: 1.32 },
   nearForearm: { show: 'tchr_handcopy2_145', scale: [0.95, 1.176], pivot: [1.3, 11] },
-  coat: { show: 'dresss', at: [-4, -146], scale: [1.801, 1.786], skew: [0, 180], pivot: [1.3, -68] },
+  coat: { show: 'dresss', at: [-4, -146], scale: [1.801, 1.786], skew: mirrored, pivot: [1.3, -68] },
   head: { show: 'dockhead', ...onNeck },
   mouth: { show: 'doctormouth', held: 0, ...onNeck, pivot: [-1, 20] },
   talkingMouth: { show: 'doctormouth_lipsing', ...onNeck, pivot: [-1, 20] },

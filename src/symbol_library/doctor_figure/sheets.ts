@@ -1,5 +1,5 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
-import type { Layer, Library, Point } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
 import { flipBook, sheet } from '../families'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
@@ -35,7 +35,7 @@ export const doctorSheets: Library = {
   rhandpalm_146: sheet(14, {
     [hands.warning]: hand('_85', [28, 85], 180),
     [hands.nearOpen]: open,
-    [hands.farOpen]: { ...open, skew: [0, 180] },
+    [hands.farOpen]: { ...open, skew: mirrored },
     [hands.nearAtEase]: nearAtEase,
     [hands.farAtEase]: farAtEase,
     [hands.finger]: hand('_87', [28.5, 89], 180),

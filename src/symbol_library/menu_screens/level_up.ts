@@ -1,4 +1,4 @@
-import { ellipse, type Layer, type Library } from '../../stage/symbol'
+import { ellipse, type Layer, type Library, mirrored } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
 
 /** The round window in the board, through which the girl looks. */
@@ -14,7 +14,7 @@ const girl: readonly Layer[] = [
   { show: 'BNlips', held: 7, at: [396.3, 281], scale: 0.647, pivot: [0.1, 0.3] },
   { show: 'BNeye_L', at: [400.5, 245.6], scale: 0.929 },
   { show: 'BNeye_R', at: [400.5, 245.6], scale: 0.929 },
-  { show: 'BNhand1copy2', at: [439, 331.8], scale: 0.67, skew: [0, 180], pivot: [-0.2, -26.4] },
+  { show: 'BNhand1copy2', at: [439, 331.8], scale: 0.67, skew: mirrored, pivot: [-0.2, -26.4] },
   { show: 'BNhand1copy2', at: [355, 331.8], scale: 0.67, pivot: [0.2, -26.4] },
   { show: 'BNpam', held: 0, at: [434.7, 361.5], scale: 0.67, pivot: [6.5, -14.1] },
   { show: 'BNpam', held: 0, at: [359.5, 362.9], scale: 0.67, skew: [-14.1, 165.9], pivot: [6.2, -13.9] },

@@ -1,5 +1,5 @@
 // The still pages: how to play, credits and the win screen.
-import { type Layer, type Library, touchShape } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, touchShape } from '../../stage/symbol'
 import { answerAsOne } from '../../stage/verbs'
 import { linkButtons } from './link_buttons'
 import { howToPlay } from './words'
@@ -35,7 +35,7 @@ export const pages: Library = {
     layers: [
       { show: 'credit_screen800X480', at: [-8, -5], scale: 1.02 },
       // Mirrored by its skew: the press feedback writes both scales.
-      { name: 'BtnBack', show: 'Symbol168', at: [752.8, 417.3], skew: [0, 180] },
+      { name: 'BtnBack', show: 'Symbol168', at: [752.8, 417.3], skew: mirrored },
       ...linkButtons,
       { name: 'tandrelURL', show: 'Symbol137', at: [407.2, 237.7] },
     ],

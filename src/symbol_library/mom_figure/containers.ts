@@ -1,11 +1,11 @@
 // Mom as the game sees her: a pose for each label, with her shadow on the ground.
-import { type Layer, type Library, type Placement, touchShape } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, type Placement, touchShape } from '../../stage/symbol'
 import { figure, growsTense } from '../figures'
 
 const shadow: Layer = { show: 'shadow000', at: [2.4, 237.1], scale: [0.579, 0.735] }
 
 /** Her seated and her evening poses are drawn larger, and the other way round. */
-const smaller: Placement = { at: [2.1, -31.5], scale: 0.739, skew: [0, 180] }
+const smaller: Placement = { at: [2.1, -31.5], scale: 0.739, skew: mirrored }
 
 export const momContainers: Library = {
   Mc_momstp1: figure(

@@ -1,5 +1,5 @@
 // Loose pieces of the girl. Of each sheet only the frames named are drawn.
-import type { Library } from '../../stage/symbol'
+import { type Library, mirrored } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
 const paleDust = { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } } as const
@@ -8,7 +8,7 @@ export const girl: Library = {
   // For a still in which she rubs her eye. On the question card her rig puts her together instead.
   Babyface1: sheet(8, { 6: { show: 'BNfacecopy' } }),
   Babymouth01: sheet(15, { 10: { show: 'Bitmap171', scale: 0.5, pivot: [55.5, 25] } }),
-  Eyelid: sheet(4, { 2: { show: '_11', scale: 0.49, skew: [0, 180], pivot: [53.5, 54] } }),
+  Eyelid: sheet(4, { 2: { show: '_11', scale: 0.49, skew: mirrored, pivot: [53.5, 54] } }),
 
   // Her arm: the upper arm, the forearm, and the hand, hanging and with one finger stretched.
   ...pieces({ Babyhand01copy: { show: 'BNarm1copy' } }),

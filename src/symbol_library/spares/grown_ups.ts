@@ -1,5 +1,5 @@
 // Loose pieces of Mom and the Doctor, most of them lids, irises and brows. Their poses have eyes put together by `blink` instead.
-import type { Layer, Library } from '../../stage/symbol'
+import { type Layer, type Library, mirrored } from '../../stage/symbol'
 import type { Eye } from '../blink'
 import { bothEyes } from '../doctor_figure/eyes'
 import { pieces, records, secondNames } from '../families'
@@ -9,7 +9,7 @@ const pairs = records<readonly [near: Layer, far: Layer]>(
   {
     Symbol95: [{ show: 'Symbol41' }, { show: 'Symbol49', at: [53.1, 1.4] }],
     Symbol113: [
-      { show: 'Bitmap36', at: [40.8, 0], scale: [0.6, 0.478], skew: [0, 180] },
+      { show: 'Bitmap36', at: [40.8, 0], scale: [0.6, 0.478], skew: mirrored },
       { show: 'Bitmap36', at: [61, 2], scale: 0.478 },
     ],
     Symbol114: [{ show: 'Symbol45' }, { show: 'Symbol51', at: [59.1, 1] }],

@@ -1,5 +1,5 @@
 // Things for the rooms.
-import { ellipse, type Library, rectangle, touchShape } from '../../stage/symbol'
+import { ellipse, type Library, mirrored, rectangle, touchShape } from '../../stage/symbol'
 import { answerAsOne, stop } from '../../stage/verbs'
 import { pieces, pulse, records } from '../families'
 
@@ -19,7 +19,7 @@ export const things: Library = {
     dfdsfdsfdhicolr: { draw: { path: rectangle(-29.5, -27.2, 59, 54.5), fill: '#666', alpha: 0 } },
     fgfdgfdgfhit: { draw: { path: rectangle(-2.5, -2.5, 5, 5), fill: '#000', alpha: 0.047 } },
     // An empty thought cloud, the swing, and the cat's face.
-    hintshapecopy: { show: '_43', at: [95.7, -81], scale: 0.747, skew: [0, 180] },
+    hintshapecopy: { show: '_43', at: [95.7, -81], scale: 0.747, skew: mirrored },
     nvi_step1_swingcopy: { show: 'nvi_step1_swingcopy3' },
     catfacecopy: { show: 'catface' },
     // A flower of the bedspread, and the grain of the bed's wood.

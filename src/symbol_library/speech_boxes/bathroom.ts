@@ -1,5 +1,5 @@
 // What Mom and Nuvi want in the bathroom.
-import { type Layer, type Library, rest } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, rest } from '../../stage/symbol'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
 
@@ -17,7 +17,7 @@ const beingDried = (pose: string): readonly Layer[] => [
 export const bathroom: Library = {
   Nuvihintbubble_stp2: bubble({ wants: 'Mc_Nuvihintbubble_step2', grows: [0.154, 1.15], opened: 'actHintH_step2' }),
   Mc_Nuvihintbubble_step2: wantPicture({
-    wantGoggles: [{ show: 'Bitmap136', at: [66, -55], scale: 0.6, skew: [0, 180], pivot: [78, 28] }],
+    wantGoggles: [{ show: 'Bitmap136', at: [66, -55], scale: 0.6, skew: mirrored, pivot: [78, 28] }],
     wantShower,
     wantTowel,
     moveTowel: beingDried('BN_face_water_wipenewone'),

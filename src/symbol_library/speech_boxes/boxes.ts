@@ -1,5 +1,5 @@
 // The boxes in which the words stand, and how a box comes and goes while somebody speaks.
-import { type Layer, type Library, type Point, rest } from '../../stage/symbol'
+import { type Layer, type Library, mirrored, type Point, rest } from '../../stage/symbol'
 import { pieces, records, sheet } from '../families'
 import { hangingLines, spokenWords } from './words'
 
@@ -62,13 +62,13 @@ export interface Speech {
 }
 
 /** The layer that a figure needs in front of everything else to say a line. */
-export const speechBox = ({ box, line, frames: [shown, full, until, gone], from, to, scale, mirrored }: Speech): Layer => ({
+export const speechBox = ({ box, line, frames: [shown, full, until, gone], from, to, scale, mirrored: isMirrored }: Speech): Layer => ({
   show: box,
   held: line,
   on: [shown, gone],
   at: from,
   scale: 0.243,
-  skew: mirrored ? [0, 180] : undefined,
+  skew: isMirrored ? mirrored : undefined,
   pivot: tip,
   alpha: 0,
   keys: { [full]: { at: to, scale, alpha: 1 }, [until]: {}, [gone]: rest },

@@ -1,5 +1,5 @@
 // What the Doctor and Mom want at the clinic.
-import type { Layer, Library } from '../../stage/symbol'
+import { type Layer, type Library, mirrored } from '../../stage/symbol'
 import { toys } from './garden'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
@@ -17,7 +17,7 @@ export const clinic: Library = {
 
   Nuvihintbubble_stp3frmom: bubble({ wants: 'Mc_Nuvihintbubble_step3frmom', grows: [0.139, 1], opened: 'actHintM_step3' }),
   Mc_Nuvihintbubble_step3frmom: wantPicture({
-    wantPaper: [{ show: 'Bitmap92', at: [68, -56], scale: 1.2, skew: [0, 180], pivot: [31, 24.5] }],
+    wantPaper: [{ show: 'Bitmap92', at: [68, -56], scale: 1.2, skew: mirrored, pivot: [31, 24.5] }],
     wantChair: [
       { show: 'Mom_normal_with_drag', held: 0, at: [38, -24], scale: 0.56 },
       { show: 'dffdxvxcvxcvcx', at: [96, -52], scale: 0.42 },

@@ -1,5 +1,5 @@
 // What Nuvi wants in the garden.
-import type { Layer, Library } from '../../stage/symbol'
+import { type Layer, type Library, mirrored } from '../../stage/symbol'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
 
@@ -22,7 +22,7 @@ export const garden: Library = {
     backPosition: besideTheSwing,
     backPosition1: besideTheSwing,
     ...toys,
-    clickMeFrRub: [{ show: 'Babystndstp1_eyes_rubbingcopy', held: 0, at: [64, -36], scale: 0.28, skew: [0, 180] }],
+    clickMeFrRub: [{ show: 'Babystndstp1_eyes_rubbingcopy', held: 0, at: [64, -36], scale: 0.28, skew: mirrored }],
     wantClkdFrDialog: [{ show: 'Bitmap42', at: [14, -91], scale: 0.58 }],
     momClick: [{ show: 'Bitmap43', at: [26, -90], scale: 0.76 }],
   }),

@@ -1,5 +1,5 @@
 // Arms, hands, dresses and legs of the girl seen from the front.
-import { type Key, type Layer, type Library, type Point, rectangle, rest } from '../../../stage/symbol'
+import { type Key, type Layer, type Library, mirrored, type Point, rectangle, rest } from '../../../stage/symbol'
 import { pieces, records, sheet, steps } from '../../families'
 
 /** Every hand hangs from the same wrist; `joint` is that point of its picture. */
@@ -47,7 +47,7 @@ const arms: Library = {
     38: [{ show: 'Bitmap21', at: [-30, -5], scale: [0.676, 0.702] }, relaxed],
     39: hand('_48', [39, 12], 0.74),
     41: hand('_113', [20, 2], 0.58),
-    42: { ...open, skew: [0, 180] },
+    42: { ...open, skew: mirrored },
     43: hand('_115', [45, 12]),
   }),
   handmirror: {

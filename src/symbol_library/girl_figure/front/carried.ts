@@ -1,5 +1,5 @@
 // The girl as the pointer carries her.
-import type { Library, SymbolRecord } from '../../../stage/symbol'
+import { type Library, mirrored, type SymbolRecord } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { place } from '../figure'
@@ -9,8 +9,8 @@ const carried = (alone: string): SymbolRecord => ({
   frames: 2,
   layers: [
     { show: alone, held: 0, on: [0, 0], at: [0, 2], scale: 0.945 },
-    { show: 'Mom_szcdzxscxzcxDrag', on: [1], at: [112, -143.5], scale: 1.531, skew: [0, 180] },
-    { show: 'Babystndstpdrag', on: [1], at: [-58, 18.1], scale: 0.866, skew: [0, 180] },
+    { show: 'Mom_szcdzxscxzcxDrag', on: [1], at: [112, -143.5], scale: 1.531, skew: mirrored },
+    { show: 'Babystndstpdrag', on: [1], at: [-58, 18.1], scale: 0.866, skew: mirrored },
   ],
   scripts: { 0: stop },
 })

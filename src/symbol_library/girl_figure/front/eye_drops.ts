@@ -1,5 +1,5 @@
 // The Doctor's eye drops: a drop falls into each eye and leaves a tear, for the towel to dry.
-import { type Key, type Layer, type Library, rest } from '../../../stage/symbol'
+import { type Key, type Layer, type Library, mirrored, rest } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { pieces, secondNames } from '../../families'
 import { moving, sway } from '../../stances'
@@ -7,7 +7,7 @@ import { frontEyes } from './eyes'
 import { breath, girl, mouths, nod, rise } from './rig'
 
 // Her right eye is on the viewer's left.
-const tears = { right: { at: [-33.5, -28.6], scale: 0.79 }, left: { at: [33.5, -28.6], scale: 0.79, skew: [0, 180] } } as const
+const tears = { right: { at: [-33.5, -28.6], scale: 0.79 }, left: { at: [33.5, -28.6], scale: 0.79, skew: mirrored } } as const
 
 const runsDown = (tear: (typeof tears)[keyof typeof tears], from: number): Layer => ({
   show: 'BNteardropcopy',

@@ -1,5 +1,5 @@
 // The eyes of the girl seen from the front. All her poses put them on her face at one point and one scale.
-import { type Layer, type Library, type Point, rest } from '../../../stage/symbol'
+import { type Layer, type Library, mirrored, type Point, rest } from '../../../stage/symbol'
 import { childsBlink, type Dips, type Eye, everyWay, type LidFrames, lookAbout, quickBlink, shifted } from '../../blink'
 import { records, steps } from '../../families'
 
@@ -27,18 +27,18 @@ export const irises = {
 
 export const redness = {
   right: { at: [-42, -6], scale: [0.357, 0.343] },
-  left: { at: [35, -6], scale: [0.359, 0.343], skew: [0, 180] },
+  left: { at: [35, -6], scale: [0.359, 0.343], skew: mirrored },
 } satisfies Record<Side, Layer>
 
 export const dirt = {
   right: { show: 'Bitmap44', at: [-41, 1], scale: [0.46, 0.428] },
-  left: { show: 'Bitmap44', at: [34.4, 1], scale: [0.448, 0.428], skew: [0, 180] },
+  left: { show: 'Bitmap44', at: [34.4, 1], scale: [0.448, 0.428], skew: mirrored },
 } satisfies Record<Side, Layer>
 
 /** Long enough to show below the rim of her goggles. */
 const tears: Record<Side, Layer> = {
   right: { show: 'BNteardrop', at: [-27.4, 22.2], scale: [0.84, 1.22] },
-  left: { show: 'BNteardrop', at: [21.2, 22.2], scale: [0.84, 1.22], skew: [0, 180] },
+  left: { show: 'BNteardrop', at: [21.2, 22.2], scale: [0.84, 1.22], skew: mirrored },
 }
 
 /** The tense brows are the calm one upside down, so that the inner ends rise. `dips` tells how far they come down with the lids. */

@@ -5,8 +5,8 @@ import { labelled, pulse, sheet } from '../../families'
 import { brows, lids } from './eyes'
 import { girl } from './rig'
 
-const BNeyesore = 'BNeyeredcopynodustnormal'
-const { leftUpperArm, rightUpperArm, dress, face, mouth, eyes, goggles } = girl({ outfit: 'evening', eyes: BNeyesore, goggles: true })
+const soreEyes = 'BNeyeredcopynodustnormal'
+const { leftUpperArm, rightUpperArm, dress, face, mouth, eyes, goggles } = girl({ outfit: 'evening', eyes: soreEyes, goggles: true })
 
 const liquid: Layer = { show: 'eyedropshspe01copy' }
 const glow: Layer = { show: 'MC_DropGlow', name: 'dropGlow', scale: [0.72, 0.6] }
@@ -52,8 +52,8 @@ export const frontHomeDrops: Library = {
   BN_Normalbagstep4copy2: labelled(
     {
       staticNormal: [
-        { ...eyes, show: `${BNeyesore}_R`, name: 'eyesMc1' },
-        { ...eyes, show: `${BNeyesore}_L`, name: 'eyesMc2' },
+        { ...eyes, show: `${soreEyes}_R`, name: 'eyesMc1' },
+        { ...eyes, show: `${soreEyes}_L`, name: 'eyesMc2' },
       ],
       normal: { ...eyes, show: 'BNeyeredcopy4', name: 'eyesMc' },
       sleep: { ...eyes, show: 'BNeyeredcopy3', name: 'sleepeyesMc' },
@@ -62,7 +62,7 @@ export const frontHomeDrops: Library = {
   ),
 
   BNeyeredcopy4: {
-    layers: [{ show: BNeyesore, name: 'lids' }, ...underHerEyes('BNteardropcopy5right', 'BNteardropcopy4', 21, [0.75, 0.55])],
+    layers: [{ show: soreEyes, name: 'lids' }, ...underHerEyes('BNteardropcopy5right', 'BNteardropcopy4', 21, [0.75, 0.55])],
   },
   BNteardropcopy5right: dropLands('wat1RightDone'),
   BNteardropcopy4: dropLands('wat2LeftDone'),

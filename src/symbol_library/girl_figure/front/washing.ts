@@ -9,8 +9,9 @@ import { type Arm, girl, type Look, nod, type Part, reach, swing } from './rig'
 const counter: Layer = { show: '_49', at: [-484.4, 45.7], scale: 0.533 }
 const aboveTheCounter = rectangle(-150, -100, 300, 146)
 
-/** Her left arm, and the right one as its mirror image. */
-const bothArms = (left: Arm): Move<Part> => [reach('left', left), reach('right', { ...left, wrist: [-left.wrist[0] - 2, left.wrist[1]] })]
+/** Her right arm is the mirror image of the left. */
+const onTheRight = (left: Arm): Arm => ({ ...left, wrist: [-left.wrist[0] - 2, left.wrist[1]] })
+const bothArms = (left: Arm): Move<Part> => [reach('left', left), reach('right', onTheRight(left))]
 
 const cupped = { wrist: [27.4, 87], fingers: 0, elbow: 38, hand: 'cupped' } satisfies Arm
 
@@ -51,7 +52,7 @@ function armsAt(frame: number, isLast?: true): Move<Part> {
   if (isLast && frame >= finished) {
     const sunk = Math.min(1, (frame - finished) / 12)
     const raised = onCheek(1)
-    return [swing('left', sunk, raised), swing('right', sunk, { ...raised, wrist: [-raised.wrist[0] - 2, raised.wrist[1]] })]
+    return [swing('left', sunk, raised), swing('right', sunk, onTheRight(raised))]
   }
   const lifted = thereAndBack(frame, 9, 16, finished, 36)
   if (lifted < 0.65)

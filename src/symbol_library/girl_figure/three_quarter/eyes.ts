@@ -1,5 +1,5 @@
 // The eyes of the girl seen three-quarters, drawn at their places on her face.
-import type { Layer, Library, Point } from '../../../stage/symbol'
+import { type Layer, type Library, mirrored, type Point } from '../../../stage/symbol'
 import { blink, childsBlink, type Dips, type Eye, lookAbout, shifted } from '../../blink'
 import { records } from '../../families'
 
@@ -24,17 +24,17 @@ export const iris = (side: Side) => ({ show: 'iball3_4', at: irises[side], scale
 
 export const redness = {
   right: { show: 'Bitmap19', at: [-55, -9], scale: 0.56 },
-  left: { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: [0, 180] },
+  left: { show: 'Bitmap19', at: [56, -9], scale: 0.56, skew: mirrored },
 } satisfies Record<Side, Layer>
 const dirt: Record<Side, Layer> = {
   right: { show: 'Bitmap44', at: [-52.5, 2], scale: 0.67 },
-  left: { show: 'Bitmap44', at: [53.5, 2], scale: 0.67, skew: [0, 180] },
+  left: { show: 'Bitmap44', at: [53.5, 2], scale: 0.67, skew: mirrored },
 }
 
 /** Long enough to show below the rim of her goggles. */
 const tears: Record<Side, Layer> = {
   right: { show: 'sobingdrop', at: [-32.6, 37], scale: [1.05, 1.5] },
-  left: { show: 'sobingdrop', at: [35, 37], scale: [1.05, 1.5], skew: [0, 180] },
+  left: { show: 'sobingdrop', at: [35, 37], scale: [1.05, 1.5], skew: mirrored },
 }
 
 /** A brow turned upside down, with its inner end up, looks worried. */

@@ -1,5 +1,5 @@
 // The girl and her kite, seen three-quarters: on the lawn, thrown by the rabbit, in the sky and in the storm.
-import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
+import { type Layer, type Library, mirrored, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, goTo, play } from '../../../stage/verbs'
 import { inMotion, type Move, trace } from '../../stances'
 import { hands, reach } from './arms'
@@ -77,7 +77,7 @@ const kiteOnLawn = flight({
   her: holdingHer,
   moves: { 11: [breathe(1.5), head({ at: [-7.1, -73.7], turn: -1.9 })], 23: [] },
   frames: 24,
-  kite: { show: 'kitecopy', at: [-451.8, 223.1], scale: 2.037, skew: [0, 180] },
+  kite: { show: 'kitecopy', at: [-451.8, 223.1], scale: 2.037, skew: mirrored },
   sag: 80,
 })
 
@@ -87,7 +87,7 @@ const thrown: Layer = {
   on: [13],
   at: [-513.9, 83.7],
   scale: 0.952,
-  skew: [0, 180],
+  skew: mirrored,
   keys: {
     6: { at: [-499.9, 112.5] },
     12: { at: [-495.1, 4] },
@@ -125,7 +125,7 @@ export const threeQuarterKite: Library = {
     frames: 32,
     kite: thrown,
     sag: 40,
-    behind: [{ show: 'Mc_rabbitstnd_ballthrowcatcopy', follow: 0, at: [-554.8, 63.5], scale: 0.952, skew: [0, 180] }],
+    behind: [{ show: 'Mc_rabbitstnd_ballthrowcatcopy', follow: 0, at: [-554.8, 63.5], scale: 0.952, skew: mirrored }],
     scripts: { 9: play('KiteThrowTwo'), 31: call('rabUpKiteDone') },
   }),
   Babystndstp1_withkite_fly_normal: flight({

@@ -97,7 +97,10 @@ export const threeQuarterMoods: Library = {
   Babystndstp1_eyes_rubbingcopy: {
     frames: 27,
     layers: moving(girl(handsRubbing), {
-      ...{ 5: rubs, 10: [], 15: rubs, 19: [] },
+      5: rubs,
+      10: [],
+      15: rubs,
+      19: [],
       ...Object.fromEntries([0.06, 0.2, 0.38, 0.62, 0.8, 0.94, 1].map((done, i) => [20 + i, handsSink(done)])),
     }),
     scripts: { 26: callOnPass(1, 'eyeRubAnimDone') },

@@ -1,5 +1,5 @@
 // The flash and the stars over Nuvi's eyes when her tears are wiped away.
-import { ellipse, type Layer, type Library, type Placement, type Point } from '../../../stage/symbol'
+import { ellipse, type Layer, type Library, mirrored, type Placement, type Point } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { pieces, records } from '../../families'
 
@@ -16,7 +16,7 @@ const shootingStar = (launch: number, from: Point, to: Point): Layer => ({
 })
 
 /** One burst from each eye, the second the mirror image of the first. */
-const bursts: readonly Placement[] = [{ at: [26, 0] }, { at: [-26, 0], skew: [0, 180] }]
+const bursts: readonly Placement[] = [{ at: [26, 0] }, { at: [-26, 0], skew: mirrored }]
 
 /** It starts small at the rim of the eye and flies away from her face: whatever lay on her eyes would look like more dust. */
 function sticker(show: string, degrees: number, far: number): Layer {

@@ -1,6 +1,6 @@
 // What steers the eye machine: four arrows to hold, the joystick that leans with them, and the marker that they move.
 import type { Clip } from '../../../stage/clip'
-import { type Drawing, ellipse, type Key, type Layer, type Library, rest, touchShape } from '../../../stage/symbol'
+import { type Drawing, ellipse, type Key, type Layer, type Library, mirrored, rest, touchShape } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { pieces, states } from '../../families'
 import { popIn } from '../../pop_in'
@@ -9,7 +9,7 @@ import { popIn } from '../../pop_in'
 const arrows: readonly Layer[] = [
   { show: 'arrow_4', name: 'arrwUp', at: [0, -68], skew: [90, -90] },
   { show: 'arrow_4', name: 'arrwDwn', at: [0, 68], turn: 90 },
-  { show: 'arrow_4', name: 'arrwLeft', at: [-68, 0], skew: [0, 180] },
+  { show: 'arrow_4', name: 'arrwLeft', at: [-68, 0], skew: mirrored },
   { show: 'arrow_4', name: 'arrwRight', at: [68, 0] },
 ]
 

@@ -1,5 +1,5 @@
 // The dust storm of level 1: a whirl of sand comes over the lawn, leaves and dust fly, and a veil hides the garden while it changes.
-import { type Key, type Layer, type Library, rectangle } from '../../../stage/symbol'
+import { type Key, type Layer, type Library, mirrored, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { flipBook, pieces } from '../../families'
 
@@ -80,7 +80,7 @@ export const dustStorm: Library = {
     fdfsdfsdg: { show: 'Bitmap1', at: [-1290, -49], scale: [0.8727, 0.826], hazy: true },
     mc_clowd_01: { show: 'fdfsdfsdg', at: [61.6, 81.6], alpha: 0.42 },
     // The haze that it leaves behind.
-    mc_clowd_01copy: { show: 'Bitmap27', at: [924.5, -31], scale: [1.474, 0.227], skew: [0, 180] },
+    mc_clowd_01copy: { show: 'Bitmap27', at: [924.5, -31], scale: [1.474, 0.227], skew: mirrored },
   }),
 
   // Three pictures in turn, one of them stretched now and then.
@@ -94,7 +94,7 @@ export const dustStorm: Library = {
         show: 'mc_clowd_01',
         at: [-325.8, -39.4],
         scale: [0.84, 5.734],
-        skew: [0, 180],
+        skew: mirrored,
         pivot: [449.4, 74.7],
         keys: { 6: { at: [-1309.9, -39.4] } },
       },

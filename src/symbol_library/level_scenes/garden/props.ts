@@ -1,5 +1,5 @@
 // What lies, hangs and grows in the garden of level 1.
-import { type Drawing, type Layer, type Library, type Point, rest, touchShape } from '../../../stage/symbol'
+import { type Drawing, type Layer, type Library, mirrored, type Point, rest, touchShape } from '../../../stage/symbol'
 import { answerAsOne, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 
@@ -35,7 +35,7 @@ export const props: Library = {
 
   kite: {
     layers: [
-      { show: '_31_1', at: [8.3, -31.6], scale: [0.319, 0.316], skew: [0, 180] },
+      { show: '_31_1', at: [8.3, -31.6], scale: [0.319, 0.316], skew: mirrored },
       { draw: kiteString('M-10-13C-14 3-42-8-42 6C-42 20-14 22-2 12S6-8 12-6') },
       { show: 'Bitma000000p3', at: [-24, -15], scale: 0.33 },
       { draw: touchShape(-38.6, -44.1, 101.1, 92.6) },
