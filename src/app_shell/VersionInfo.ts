@@ -14,7 +14,7 @@ import { Ads } from './ads'
 import { getMobileOperatingSystem } from './device'
 import { loadAllFiles, requestOwn } from './loading'
 import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
-import { hasStyleSheet, page, showState } from './page'
+import { page, requireStyleSheet, showState } from './page'
 import { keepPace, makeResponsive, type ScaleType } from './scaling'
 import { type Settings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
@@ -38,7 +38,7 @@ async function loadSettings() {
 
 async function init() {
   showState('begun', true)
-  if (!hasStyleSheet()) throw new Error('the style sheet did not load')
+  await requireStyleSheet()
   const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
   const pen = new Pen(page.canvas.getContext('2d')!)
   const shell: Shell = {

@@ -12,7 +12,14 @@ export const page = {
   notice_bar: element('notice_bar'),
 }
 
-export const hasStyleSheet = () => getComputedStyle(page.container).display !== 'none'
+const hasStyleSheet = () => getComputedStyle(page.container).display !== 'none'
+
+/** WebKit runs the script before the style sheet has come. Only once the page has loaded is a missing one known to be lost. */
+export async function requireStyleSheet() {
+  if (!hasStyleSheet() && document.readyState !== 'complete')
+    await new Promise(resolve => window.addEventListener('load', resolve, { once: true }))
+  if (!hasStyleSheet()) throw new Error('the style sheet did not load')
+}
 
 export const showState = (state: 'begun' | 'loading' | 'upright' | 'paused' | 'failed', on: boolean) =>
   document.documentElement.classList.toggle(state, on)

@@ -57,6 +57,28 @@ test.each([
   await isPlaying(page)
 })
 
+test('a style sheet that comes after the first script is waited for', async () => {
+  const page = await visit({
+    before: async page => {
+      // Chromium holds scripts back for a sheet, but not for one that is meant for the printer.
+      await page.route(
+        ({ pathname }) => pathname === '/',
+        async route => {
+          const response = await route.fetch()
+          const late = `rel="stylesheet" media="print" onload="this.media = 'all'"`
+          return route.fulfill({ response, body: (await response.text()).replace('rel="stylesheet"', late) })
+        },
+      )
+      await page.route(/\.css/, async route => {
+        await page.waitForFunction(() => document.documentElement.classList.contains('begun'))
+        return route.continue()
+      })
+    },
+  })
+  await isPlaying(page)
+  expect(await isSeen(page, 'failure')).toBe(false)
+})
+
 /** Opens the page, makes sure that it can be played, and tells what it has written to the console as errors of its own. */
 async function errorsOfAStart(before: (page: Page) => Promise<unknown>) {
   const errors: string[] = []
