@@ -1,18 +1,5 @@
-import {
-  along,
-  lowpass,
-  mix,
-  movingBand,
-  type Placed,
-  RATE,
-  repeat,
-  seededNoise,
-  strike,
-  through,
-  type Wave,
-  wave,
-} from '../tools/sounds/signal'
 import { air, bubble, creak, drops, hit, type Material, rustle } from './materials'
+import { along, lowpass, mix, movingBand, type Placed, RATE, repeat, seededNoise, strike, through, type Wave, wave } from './signal'
 
 export interface Effect {
   /** Seconds it may last; what sounds on is faded out there. */

@@ -1,10 +1,10 @@
-import { PADDING, type Take } from '../tools/sounds/master'
-import { ring } from '../tools/sounds/signal'
-import { speak } from '../tools/sounds/speak'
 import { type Effect, effects } from './effects'
+import { PADDING, type Take } from './master'
 import { moods } from './moods'
 import { music } from './music'
+import { ring } from './signal'
 import { speakers, tones } from './speakers'
+import { speak } from './speech/speak'
 import { type Line, voices } from './voices'
 
 type Id = (typeof voices)[keyof typeof voices][number][0] | keyof typeof moods | keyof typeof effects | keyof typeof music

@@ -1,6 +1,6 @@
-import { along, bandpass, highpass, lowpass, RATE, seededNoise, strike, through, type Wave, wave } from '../tools/sounds/signal'
 import { clap } from './effects'
 import { bubble, hit, partials } from './materials'
+import { along, bandpass, highpass, lowpass, RATE, seededNoise, strike, through, type Wave, wave } from './signal'
 
 /** The band. A played note is a wave; struck and plucked ones ring on by themselves and are damped when the note is over. */
 export interface Instrument {

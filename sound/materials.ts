@@ -1,4 +1,4 @@
-import { along, bandpass, lowpass, mix, movingBand, type Placed, RATE, seededNoise, strike, type Wave, wave } from '../tools/sounds/signal'
+import { along, bandpass, lowpass, mix, movingBand, type Placed, RATE, seededNoise, strike, type Wave, wave } from './signal'
 
 /** What things sound like: air, water, wood, rubber, bells. Frequencies in Hertz, times in seconds. */
 

@@ -1,7 +1,7 @@
-import { mix, repeat, type Wave } from '../tools/sounds/signal'
-import { type Syllable, utter } from '../tools/sounds/speak'
 import { clap, type Effect } from './effects'
+import { mix, repeat, type Wave } from './signal'
 import { speakers } from './speakers'
+import { type Syllable, utter } from './speech/speak'
 
 type Placed = Syllable & { at: number }
 

@@ -1,5 +1,5 @@
-import { bandpass, highpass, lowpass, through, type Wave } from '../tools/sounds/signal'
 import { type Part, type Piece, perform } from './score'
+import { bandpass, highpass, lowpass, through, type Wave } from './signal'
 
 /** Bass on the first and third beat, chords in between. */
 const bounce = (gain: number): Part[] => [

@@ -1,5 +1,5 @@
-import { RATE, seededNoise, type Wave } from '../tools/sounds/signal'
 import { inRoom, instruments } from './instruments'
+import { RATE, seededNoise, type Wave } from './signal'
 
 /**
  * Music as text. Bars stand between strokes, and the signs of a bar share its time evenly: `c5 - e5 .` is a note of two beats, one of one

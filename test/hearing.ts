@@ -1,6 +1,6 @@
 // What is heard when, by the sounds as they are made.
 import { sounds } from '../sound'
-import { RATE } from '../tools/sounds/signal'
+import { RATE } from '../sound/signal'
 import type { Player } from './player'
 
 /** For each tick of a sound, whether anything is heard. */

@@ -1,8 +1,8 @@
 // The game without a page, and a player who reads in a level's own table what is wanted.
 import { stepperFor } from '../src/app_shell/stepper'
-import { pressPaths } from '../src/game_logic/deeds'
 import type { GameCore } from '../src/game_logic/game'
-import type { Want } from '../src/game_logic/level'
+import { pressPaths } from '../src/game_logic/level_player/deeds'
+import type { Want } from '../src/game_logic/level_player/level'
 import { createGame } from '../src/game_logic/Ocuvel'
 import type { Shell } from '../src/game_logic/shell'
 import type { Point } from '../src/stage/symbol'

@@ -1,6 +1,6 @@
 // The whole game, ready to be started by the page.
 import { GameCore } from './game'
-import { LevelChain } from './level_chain'
+import { LevelChain } from './menus/level_chain'
 import type { CreateGame } from './shell'
 
 export const createGame: CreateGame = (shell, pictures) => {

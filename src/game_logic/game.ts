@@ -6,9 +6,9 @@ import type { PictureSource } from '../stage/part'
 import { Stage } from '../stage/stage'
 import type { SoundId } from '../stage/symbol'
 import { library } from '../symbol_library'
+import type { Story } from './level_player/story'
 import type { Shell } from './shell'
 import { newState } from './state'
-import type { Story } from './story'
 
 const music = 'music'
 

@@ -1,12 +1,12 @@
 // Every sound as the browser hears it.
 import { beforeAll, expect, test } from 'vitest'
 import { type Sound, sounds } from '../../sound'
+import { loudness, peak } from '../../sound/loudness'
+import { LEVELS } from '../../sound/master'
+import { highpass, RATE, through, type Wave } from '../../sound/signal'
 import { speakers } from '../../sound/speakers'
+import { readAloud } from '../../sound/speech/speech_engine'
 import { voices } from '../../sound/voices'
-import { loudness, peak } from '../../tools/sounds/loudness'
-import { LEVELS } from '../../tools/sounds/master'
-import { highpass, RATE, through, type Wave } from '../../tools/sounds/signal'
-import { readAloud } from '../../tools/sounds/speech_engine'
 import { useBrowser, visit } from './browser'
 
 interface Heard {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { describe, expect, test } from 'vitest'
+import type { Story } from '../../src/game_logic/level_player/story'
 import { levels as stories } from '../../src/game_logic/levels'
-import type { Story } from '../../src/game_logic/story'
 import type { Point } from '../../src/stage/symbol'
 import { isSeen, phone, press, send, turn, useBrowser, visit } from './browser'
 import { type Answer, type Answers, Child } from './child'

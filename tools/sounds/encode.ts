@@ -1,6 +1,6 @@
 import { registerMp3Encoder } from '@mediabunny/mp3-encoder'
 import { AudioSample, AudioSampleSource, BufferTarget, Mp3OutputFormat, Output } from 'mediabunny'
-import { RATE, type Wave } from './signal'
+import { RATE, type Wave } from '../../sound/signal'
 
 registerMp3Encoder()
 

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs'
 import { sounds } from '../../sound/index'
+import { master } from '../../sound/master'
 import { encode } from './encode'
-import { master } from './master'
 
 /** Makes one sound after the other as the main process asks for them, and answers with its line of the manifest. */
 process.on('message', async ({ index, folder }: { index: number; folder: string }) => {

@@ -1,0 +1,51 @@
+// A thing that was picked up hangs under the pointer until a press puts it where it belongs.
+import type { Point } from '../../stage/symbol'
+import type { GameCore } from '../game'
+
+const putAwayX = -300
+
+/** Whether the part draws under the pointer. */
+export const getHitPoint = (game: GameCore, path: string) => game.part(path).hits(game.stage.pointer.point)
+
+export function attachDragObject(game: GameCore, copyName: string, at: Point) {
+  const { state } = game
+  if (state.dragObject) return
+  const copy = game.part(copyName)
+  state.dragObject = copy
+  copy.stopAt(0)
+  copy.takesPresses = false
+  copy.visible = true
+  putHandAway(game)
+  moveDragObject(game, at)
+}
+
+export function moveDragObject({ state }: GameCore, [x, y]: Point) {
+  if (!state.dragObject) return
+  state.dragObject.x = x
+  state.dragObject.y = y
+}
+
+export function removeDragObject(game: GameCore) {
+  const { state } = game
+  if (!state.dragObject) return
+  state.dragObject.x = putAwayX
+  state.dragObject = null
+  putHandAway(game)
+}
+
+/** On a device with a mouse a large hand stands in for the cursor, while a level runs and nothing is carried. */
+const showHand = ({ shell, state }: GameCore) => !(shell.isMobile || shell.flags.Paused || state.levelupDone || state.dragObject)
+
+export function attachHand(game: GameCore, [x, y]: Point) {
+  if (!showHand(game)) return
+  Object.assign(game.part('bigHand'), { x, y, visible: true, takesPresses: false })
+  game.shell.hideMouse()
+}
+
+/** Until the hand is back the player points with what is carried, or else with the cursor. */
+export function putHandAway({ shell, state }: GameCore) {
+  const hand = state.currentStep?.find('bigHand')
+  if (hand) hand.visible = false
+  if (state.dragObject) shell.hideMouse()
+  else shell.showMouse()
+}

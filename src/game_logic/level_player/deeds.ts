@@ -1,0 +1,129 @@
+// What a player can do about a want: press, hold, put down, rub. And how a thing asks for it: it shakes, or lights up.
+
+import type { GameCore } from '../game'
+import { getHitPoint } from './carrying'
+import type { Hold, Rub, Want } from './level'
+
+/** Hears the pointer and the ticks for as long as its want is open. */
+export interface Deed {
+  press?(): void
+  move?(): void
+  release?(): void
+  tick?(): void
+  end?(): void
+}
+
+type Done = (pressed: string) => void
+
+export const pressPaths = ({ press = [] }: Want) => [press].flat()
+
+/** The name of the wanted part under the pointer. What lies in front of it does not matter: a child means what the hand points at. */
+const wantedUnderPointer = (game: GameCore, want: Want) =>
+  pressPaths(want)
+    .filter(path => getHitPoint(game, path))
+    .map(path => game.part(path).name)
+    .find(name => !want.except?.has(name))
+
+export const pressing = (game: GameCore, want: Want, done: Done): Deed => ({
+  press() {
+    const pressed = wantedUnderPointer(game, want)
+    if (pressed) done(pressed)
+  },
+})
+
+export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Deed {
+  let held: string | undefined
+  const tick = () => {
+    if (held && hold.goesOn(held)) done(held)
+  }
+  const letGo = () => {
+    if (held) hold.ends()
+    held = undefined
+  }
+  return {
+    press() {
+      letGo()
+      held = wantedUnderPointer(game, want)
+      if (held) hold.begins(held)
+      tick()
+    },
+    tick,
+    release: letGo,
+    end: letGo,
+  }
+}
+
+export const puttingDown = (game: GameCore, onto: string, done: () => void): Deed => ({
+  press() {
+    if (getHitPoint(game, onto)) done()
+  },
+})
+
+/** A browser reports one move a drawing, however seldom it draws. So it is the ticks spent in movement that count. */
+const movesPerTick = 2
+
+export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, counted: () => void, done: () => void): Deed {
+  const left = { ...steps }
+  let stepsToGo = enough ?? Object.values(steps).reduce((sum, count) => sum + count)
+  let movesMade = 0
+  let last: { place: string; drawing: number } | undefined
+  return {
+    move() {
+      const place = Object.keys(left).find(place => left[place] && getHitPoint(game, place))
+      if (place) last = { place, drawing: game.drawings }
+    },
+    tick() {
+      if (last?.drawing !== game.drawings || !left[last.place]) return
+      counted()
+      movesMade += movesPerTick
+      if (movesMade < moves) return
+      movesMade -= moves
+      step(last.place, --left[last.place]!)
+      if (--stepsToGo === 0) done()
+    },
+  }
+}
+
+/** In ticks, and in degrees for each tick of a swing. */
+const shake = { lasts: 30, rests: 70, swing: [0, 3, 6, 9, 6, 3, 0, -3, -6, -9, -6, -3] }
+
+export function shaking(game: GameCore, path: string): Deed {
+  const thing = game.part(path)
+  const { turn } = thing
+  let ticks = 0
+  const rest = () => {
+    thing.turn = turn
+    game.stopSound('objShakeSND')
+  }
+  return {
+    tick() {
+      const at = ticks++ % (shake.lasts + shake.rests)
+      if (at === 0) game.play('ObjectShakeOne', 'objShakeSND', true)
+      if (at < shake.lasts) thing.turn = turn + shake.swing[at % shake.swing.length]!
+      else if (at === shake.lasts) rest()
+    },
+    end: rest,
+  }
+}
+
+/** An icon is lit on its frame 1. Afterwards it shows again what it showed before. */
+export function lighting(game: GameCore, want: Want, lights: NonNullable<Want['lights']>): Deed {
+  let lit: { path: string; before: number } | undefined
+  const putOut = () => {
+    if (lit) game.part(lit.path).stopAt(lit.before)
+    lit = undefined
+  }
+  return {
+    move() {
+      const path = lights[wantedUnderPointer(game, want) ?? '']
+      if (path === lit?.path) return
+      putOut()
+      if (!path) return
+      lit = { path, before: game.part(path).currentFrame }
+      game.part(path).stopAt(1)
+      game.play('MouseOver', 'MouseOverSND')
+    },
+    release: putOut,
+    end: putOut,
+  }
+}

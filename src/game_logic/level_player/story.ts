@@ -1,0 +1,264 @@
+// Plays one level, or one chapter of it: ticks move it on, the player answers its wants, and the level says what follows.
+import type { Clip, PointerNews } from '../../stage/clip'
+import type { Point } from '../../stage/symbol'
+import { moodWords } from '../../symbol_library/girl_figure/mood_sounds'
+import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
+import type { GameCore } from '../game'
+import { resetScore, type Who } from '../state'
+import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
+import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shaking } from './deeds'
+import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
+import type { Carry, Level, TellLevel, Want } from './level'
+import { closeWant, countTowardsBubble, setWant, whose } from './wants'
+
+const everyone = ['H', 'M', 'D'] as const
+/** A bubble that has opened calls back by a name of its level; all of them mean the same. */
+export const actHints: Readonly<Record<string, Who>> = {
+  actHint_step1: 'H',
+  actHintH_step2: 'H',
+  actHintM_step2: 'M',
+  actHintM_step3: 'M',
+  actHintD_step3: 'D',
+  actHintM_step4: 'M',
+  actHintD_step4: 'D',
+  actHintH_step5: 'H',
+  actHintM_step5: 'M',
+}
+
+/** Ticks of laughing or clapping. */
+const happyTime = 50
+const happySounds = ['laughSND', 'clapSND', 'momlaughSND', 'doclaughSND']
+
+export class Story {
+  readonly level: Level
+  /** The want that the player can answer now. */
+  openWant: Want | null = null
+  private deeds: readonly Deed[] = []
+  private ticks = 0
+  private delays: { at: number; run: () => void }[] = []
+
+  constructor(
+    readonly game: GameCore,
+    tell: TellLevel,
+  ) {
+    const { shell, state } = game
+    resetScore(state)
+    this.level = tell(this)
+    const step = game.show(this.level.container)
+    game.story = this
+    state.currentStep = state.currentScreen = step
+    shell.allBtnName(step)
+    putHandAway(game)
+    this.level.setUp()
+    step.listeners = {
+      press: news => this.onMouseDown(news),
+      click: ({ name }) => shell.allBtnLinks(name),
+      move: ({ point }) => this.onMouseMove(point),
+      release: () => this.tell('release'),
+      leave: () => this.onMouseOut(),
+    }
+  }
+
+  /** What a clip's script calls. */
+  callBack(name: string) {
+    const who = actHints[name]
+    if (who) this.actHint(who)
+    else this.level.callbacks[name]?.()
+  }
+
+  get isOver() {
+    return this.game.story !== this
+  }
+
+  /** One tick, after the clips have moved. */
+  update() {
+    const { game } = this
+    const { state, shell } = game
+    // A finger that held something is not there any more when the game goes on.
+    if (shell.flags.Paused || shell.flags.lockGame) return this.tell('release')
+    if (state.levelupDone) return
+    if (++this.ticks === this.level.opensAt) this.level.decideFirstAction()
+    if (state.dragObject?.name === 'DNuvi') game.stopSound(...Object.keys(moodWords))
+    for (const who of everyone) countTowardsBubble(game, who)
+    this.tell('tick')
+    if (this.delays.length) this.runDelays()
+    if (this.isOver) return
+    for (const who of everyone) growImpatient(game, who)
+    stopNuviLoopSounds(game)
+  }
+
+  private runDelays() {
+    const due = this.delays.filter(({ at }) => at <= this.ticks)
+    this.delays = this.delays.filter(({ at }) => at > this.ticks)
+    for (const { run } of due) if (!this.isOver) run()
+  }
+
+  private onMouseDown({ name, point }: PointerNews) {
+    // A finger comes down without a way there, and what it carries goes with it.
+    moveDragObject(this.game, point)
+    if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press')
+  }
+
+  private onMouseMove(point: Point) {
+    attachHand(this.game, point)
+    moveDragObject(this.game, point)
+    this.tell('move')
+  }
+
+  private onMouseOut() {
+    putHandAway(this.game)
+    this.tell('release')
+  }
+
+  /** A deed that is done ends the others, and those that follow it hear nothing of the same press. */
+  private tell(what: keyof Deed) {
+    const { deeds } = this
+    for (const deed of deeds) if (deeds === this.deeds) deed[what]?.()
+  }
+
+  private waitFor(...deeds: readonly (Deed | undefined)[]) {
+    this.tell('end')
+    this.deeds = deeds.filter(deed => deed !== undefined)
+  }
+
+  // The way of a want: its bubble opens, it is offered, something may be taken up and carried, and it is fulfilled.
+
+  private actHint(who: Who) {
+    const want = this.level.wants[this.game.state[`nextAction${who}`]]
+    if (!want) return
+    if (!want.quiet) startImpatience(this.game, who)
+    this.offer(want)
+  }
+
+  private offer(want: Want) {
+    const { game } = this
+    const { hint = 'blank', hold, carry, shakes, lights } = want
+    const [first] = pressPaths(want)
+    this.openWant = want
+    this.hand1Position(hint)
+    if (!first) return this.carry(want, carry!)
+    const pressed = (name: string) => (carry ? this.take(want, carry) : this.fulfil(want, name))
+    this.waitFor(
+      hold ? holding(game, want, hold, pressed) : pressing(game, want, pressed),
+      shakes && shaking(game, first),
+      lights && lighting(game, want, lights),
+    )
+  }
+
+  private take(want: Want, carry: Carry) {
+    this.game.play('ClickSound')
+    if (!carry.stillWanted) closeWant(this.game, whose(want))
+    if (carry.patientAnew) startImpatience(this.game, whose(want))
+    this.hand1Position(carry.hint ?? 'blank')
+    this.carry(want, carry)
+  }
+
+  private carry(want: Want, { copy, taken, onto, rub }: Carry) {
+    const { game } = this
+    const putAway = () => {
+      removeDragObject(game)
+      this.fulfil(want, copy)
+    }
+    this.takeUp(copy)
+    taken?.()
+    if (onto) this.waitFor(puttingDown(game, onto, putAway))
+    else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
+    else this.fulfil(want, copy)
+  }
+
+  private fulfil(want: Want, pressed: string) {
+    this.openWant = null
+    this.waitFor()
+    closeWant(this.game, whose(want))
+    this.game.state[`nextAction${whose(want)}`] = ''
+    this.hand1Position('blank')
+    want.happens(pressed)
+  }
+
+  // What levels tell their stories with.
+
+  want(name: string) {
+    const want = this.level.wants[name]
+    if (!want) throw new Error(`${this.level.container} knows no want "${name}"`)
+    setWant(this.game, name, want)
+    if (!want.at) this.offer(want)
+  }
+
+  /** Brings a part on, and stops it at a label or frame if one is named. */
+  show(path: string, at?: string | number) {
+    const part = this.game.part(path)
+    part.visible = true
+    if (at !== undefined) part.stopAt(at)
+  }
+
+  /** The same for several, one after the other: `{ doc: 'talk', mom: 'listen' }`. */
+  pose(labels: Readonly<Record<string, string | number>>) {
+    for (const [path, label] of Object.entries(labels)) this.show(path, label)
+  }
+
+  /** Brings a part on and lets it play. */
+  play(path: string, from: string | number = 1) {
+    this.show(path)
+    this.game.part(path).playFrom(from)
+  }
+
+  /** Sends figures away until they are shown again. */
+  blank(...paths: readonly string[]) {
+    for (const path of paths) this.game.part(path).stopAt('blank')
+  }
+
+  hide(...paths: readonly string[]) {
+    for (const path of paths) this.game.part(path).visible = false
+  }
+
+  unhide(...paths: readonly string[]) {
+    for (const path of paths) this.show(path)
+  }
+
+  /** These figures stand for the characters from now on: they show their moods. */
+  cast(figures: Partial<Record<'Nuvi' | 'Mom' | 'Doc', string>>) {
+    for (const [who, path] of Object.entries(figures)) this.game.state[`current${who as keyof typeof figures}`] = this.game.part(path)
+  }
+
+  /** Gives the player a thing in the hand. Until the pointer moves it hangs at the pointer, or where it is told to. */
+  takeUp(copy: string, at = this.game.stage.pointer.point) {
+    attachDragObject(this.game, copy, at)
+  }
+
+  hand1Position(label: string) {
+    this.game.part('hand1').stopAt(label)
+  }
+
+  /** In ticks of this level: the time stands still with it, and what is left ends with it. `clock.after` does neither. */
+  after(ticks: number, run: () => void) {
+    this.delays.push({ at: this.ticks + ticks, run })
+  }
+
+  /** Lets everybody laugh and clap for a moment. */
+  afterTheJoy(run: () => void) {
+    this.after(happyTime, () => {
+      this.game.stopSound(...happySounds)
+      run()
+    })
+  }
+
+  /** One of them, by chance. */
+  anyOf<Thing>(things: readonly Thing[]): Thing | undefined {
+    return things[Math.floor(this.game.random() * things.length)]
+  }
+
+  /** The same, but it is taken out and does not come again. */
+  draw<Thing>(pool: Thing[]): Thing | undefined {
+    const thing = this.anyOf(pool)
+    if (thing !== undefined) pool.splice(pool.indexOf(thing), 1)
+    return thing
+  }
+
+  /** The scene as a whole. */
+  get scene(): Clip {
+    return this.game.state.currentStep!
+  }
+
+  /** This story is told. */
+  end = () => this.game.storyDone()
+}

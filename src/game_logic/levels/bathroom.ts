@@ -1,0 +1,299 @@
+// Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
+import type { Episode, TellLevel, Want } from '../level_player/level'
+import type { Story } from '../level_player/story'
+
+/** What differs between the two visits at the basin. */
+interface Visit {
+  /** Who asks for shower and towel. */
+  asks: Pick<Want, 'who' | 'at'>
+  /** Her poses for each handful of water, and the name of the pose that holds it. */
+  handfuls: readonly Handful[]
+  wet: string
+  /** Her pose under the towel, and what the towel takes off it. */
+  wiped: string
+  fading: readonly string[]
+  isDry(): void
+}
+
+interface Handful {
+  hands: string
+  holder: string
+  wash: string
+}
+
+const towelSteps = 11
+
+/** Three handfuls of water from the shower, then the towel. */
+function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Visit): Episode {
+  const { game } = story
+  let freshFaceCnt = 0
+  const handful = () => handfuls[freshFaceCnt]!
+  const water = () => `nuvi.${handful().holder}.waterUp`
+  const calmMom = () => asks.who === 'M' && story.show('mom', 'normal')
+
+  function holdOutHands() {
+    story.pose({ nuvi: handful().hands, [water()]: 0 })
+    story.want('fillHands')
+  }
+
+  function washedFace() {
+    if (freshFaceCnt < handfuls.length) return holdOutHands()
+    story.show('tabelMc')
+    story.show('nuvi', wet)
+    story.want('wantTowel')
+  }
+
+  return {
+    wants: {
+      wantShower: {
+        ...asks,
+        press: 'fawaraaa',
+        hint: 'showerLbl',
+        carry: { copy: 'Dfawaraaa' },
+        happens() {
+          // Her poses at the basin bring a counter of their own, under her hands.
+          story.hide('fawaraaa', 'tabelMc')
+          calmMom()
+          holdOutHands()
+        },
+      },
+      fillHands: {
+        hint: 'handWater',
+        carry: { copy: 'Dfawaraaa', onto: 'hitHandPosition' },
+        happens() {
+          story.show('Dfawaraaa', 1)
+          Object.assign(game.part('Dfawaraaa'), { x: 464, y: 296 })
+          game.play('ShowerSound', 'handShowerSND', true)
+          story.play(water())
+        },
+      },
+      wantTowel: {
+        ...asks,
+        press: ['towelMc', 'towelMc1'],
+        hint: 'towelLbl',
+        carry: { copy: 'DtowelMc' },
+        happens() {
+          story.hide('towelMc')
+          story.show('nuvi', wiped)
+          calmMom()
+          story.want('moveTowel')
+        },
+      },
+      moveTowel: {
+        ...asks,
+        quiet: true,
+        hint: 'cheekLbl',
+        carry: {
+          copy: 'DtowelMc',
+          rub: {
+            steps: { hitFace: towelSteps },
+            moves: 10,
+            step(_, left) {
+              for (const path of fading) game.part(path).alpha = left / towelSteps
+            },
+          },
+        },
+        happens() {
+          story.show('towelMc')
+          isDry()
+        },
+      },
+    },
+
+    callbacks: {
+      waterUpAnimDone() {
+        game.stopSound('handShowerSND')
+        story.show('nuvi', handful().wash)
+        freshFaceCnt++
+        if (freshFaceCnt < handfuls.length) return story.takeUp('Dfawaraaa', [540, 350])
+        story.hide('Dfawaraaa')
+        story.show('fawaraaa')
+      },
+      faceWashDone: washedFace,
+      faceWash1Done: washedFace,
+    },
+  }
+}
+
+/** Her close-up brings all this along, so that it comes nearer with her. */
+const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', 'budsMc', 'towelMc', 'towelMc1', 'tabelMc']
+
+export const bathroom: TellLevel = story => {
+  const { game } = story
+  const momAsks = { who: 'M', at: [724, 126] } as const
+  const eye = 'nuvi.babyzoom.mc.eyesMc'
+
+  const { wants, callbacks } = washing(story, {
+    asks: momAsks,
+    handfuls: [
+      { hands: 'handNormal', holder: 'babyN', wash: 'faceWash' },
+      { hands: 'handNormal1', holder: 'babyN1', wash: 'faceWash1' },
+      { hands: 'handNormal2', holder: 'babyN2', wash: 'faceWash2' },
+    ],
+    wet: 'normalWater',
+    wiped: 'faceAlpha',
+    fading: ['nuvi.babyfaceAlpha.dustMc', 'nuvi.babyfaceAlpha.waterSplash'],
+    isDry() {
+      story.show('nuvi', 'ExpFNormal')
+      story.want('wanEarBud')
+    },
+  })
+
+  return {
+    container: 'Step2',
+    opensAt: 1,
+
+    setUp() {
+      story.blank('nuvi2')
+      story.hide('goggleMc')
+      story.show('nuvi', 'ExpNormalED')
+      story.cast({ Nuvi: 'nuvi', Mom: 'mom' })
+    },
+
+    decideFirstAction: () => story.show('mom', 'cleanUrEyes'),
+
+    wants: {
+      ...wants,
+      wanEarBud: {
+        ...momAsks,
+        press: 'budsMc',
+        hint: 'budsLbl',
+        carry: { copy: 'DbudsMc', taken: () => story.show('budsMc', 1), onto: 'hitBowlPlace', hint: 'bowlLbl', stillWanted: true },
+        happens() {
+          story.show('mom', 'normal')
+          story.play('bowlConMc')
+        },
+      },
+      eyeCleaning: {
+        hint: 'eyePoseLbl',
+        carry: { copy: 'DbudsNewMc', onto: 'hitEyesPlace' },
+        happens() {
+          story.play(`${eye}.dustAnim.animMc`)
+          story.play(`${eye}.animMc1`)
+          game.play('WipingLoop', 'budWipingSND', true)
+        },
+      },
+      wantBackNuvi: {
+        at: [200, 130],
+        mirrored: true,
+        press: 'nuvi',
+        hint: 'cheekLbl',
+        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitBackNuvi', hint: 'backNuviLbl' },
+        happens() {
+          story.cast({ Nuvi: 'nuvi2' })
+          story.pose({ nuvi2: 'ExpTenseBack', mom: 'redEyesTalk' })
+        },
+      },
+    },
+
+    callbacks: {
+      cleanUrEyesDone() {
+        story.show('mom', 'normal')
+        story.want('wantShower')
+      },
+      ...callbacks,
+
+      attachBuds() {
+        story.takeUp('DbudsNewMc', [72, 290])
+        story.hide(...onTheCounter)
+        story.show('nuvi', 'zoomNuvi')
+        game.play('subpannelgout01')
+      },
+      zoomNuviDone: () => story.want('eyeCleaning'),
+      EyeBudAnimDone() {
+        game.stopSound('budWipingSND')
+        story.show(`${eye}.dustAnim`, 1)
+        story.play('nuvi.babyzoom', 'midLev')
+      },
+      zoomNuviOutDone() {
+        story.unhide(...onTheCounter)
+        story.want('wantBackNuvi')
+      },
+
+      redEyesTalkDone: () => story.pose({ mom: 'lookBackNuvi', nuvi2: 'okSay' }),
+      okSayDone() {
+        story.show('nuvi2', 'ExpTenseBack')
+        story.end()
+      },
+    },
+  }
+}
+
+/** The first precaution is kept: the goggles come off only for washing. */
+export const washingWithGoggles: TellLevel = story => {
+  const besideHer = { at: [630, 128] } as const
+
+  const { wants, callbacks } = washing(story, {
+    asks: besideHer,
+    handfuls: [
+      { hands: 'handUp', holder: 'baby_1', wash: 'faceWashA' },
+      { hands: 'handUp1', holder: 'baby52', wash: 'faceWashA1' },
+      { hands: 'handUp1', holder: 'baby52', wash: 'faceWashA2' },
+    ],
+    wet: 'normalWater1',
+    wiped: 'faceAlpha1',
+    fading: ['nuvi.babyAlpha1.waterSplash'],
+    isDry() {
+      story.show('nuvi', 'normal')
+      story.want('wantGogglesBack')
+    },
+  })
+
+  return {
+    container: 'Step2',
+    opensAt: 1,
+
+    setUp() {
+      story.blank('mom', 'nuvi2')
+      story.hide('budsMc', 'bowlConMc', 'goggleMc')
+      story.show('nuvi', 'ExpNormalGog')
+      story.cast({ Nuvi: 'nuvi' })
+    },
+
+    decideFirstAction: () => story.want('wantGoggles'),
+
+    wants: {
+      wantGoggles: {
+        ...besideHer,
+        press: 'hitGoglsPlace',
+        hint: 'goggleLbl',
+        carry: {
+          copy: 'DGoggls',
+          taken: () => story.show('nuvi', 'normal'),
+          onto: 'placeGoggleHit',
+          hint: 'gogPlaceLbl',
+          stillWanted: true,
+          patientAnew: true,
+        },
+        happens() {
+          story.show('goggleMc')
+          story.show('nuvi', 'normal')
+          story.want('wantShower')
+        },
+      },
+      ...wants,
+      wantGogglesBack: {
+        ...besideHer,
+        press: 'goggleMc',
+        hint: 'gogBackLbl',
+        carry: {
+          copy: 'DgoggleMc',
+          taken() {
+            story.hide('goggleMc')
+            story.show('nuvi', 'normal')
+          },
+          onto: 'hitGoglsPlace',
+          hint: 'goggleLbl',
+          stillWanted: true,
+        },
+        happens() {
+          story.show('nuvi', 'babyGogLaugh')
+          story.game.play('LaughSound', 'laughSND')
+          story.afterTheJoy(story.end)
+        },
+      },
+    },
+
+    callbacks,
+  }
+}

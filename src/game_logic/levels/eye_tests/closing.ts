@@ -1,0 +1,97 @@
+// All rows are ticked: her sight is fine. Mom gets the prescription and the drops, and Nuvi her goggles.
+
+import type { Episode } from '../../level_player/level'
+import type { Story } from '../../level_player/story'
+import { everybodyLaughs, grownUpsLaugh } from '../laughter'
+import { doctorAsks, table } from './room'
+
+export function closing(story: Story): Episode & { begin(): void } {
+  const { game } = story
+
+  return {
+    // Her pose shows the Doctor too.
+    begin: () => story.pose({ mom: 'happyLookMH', doc: 'blank', nuvi: 'hifiAnim1' }),
+
+    wants: {
+      clickMeMom: {
+        who: 'M',
+        at: [596, 116],
+        mirrored: true,
+        press: 'mom',
+        hint: 'momLbl',
+        carry: { copy: 'Dmom', taken: () => story.blank('mom'), onto: 'hitMomStand', hint: 'momStandLbl' },
+        happens() {
+          story.cast({ Mom: 'mom1' })
+          story.show('mom1', 'normal')
+          story.want('wantPad')
+        },
+      },
+      wantPad: {
+        ...doctorAsks,
+        press: 'hitPaper',
+        hint: 'paperLbl',
+        carry: { copy: 'Dcurpaper', taken: () => story.hide('aabb'), onto: 'doc', hint: 'docLbl', stillWanted: true },
+        happens: () => story.pose({ mom1: 'lookAtDoc', nuvi: 'lookAtDocEye', doc: 'wriringAnim' }),
+      },
+      wantPaperMom: {
+        ...doctorAsks,
+        press: 'hitHandPaper',
+        hint: 'paperStlLbl',
+        carry: {
+          copy: 'DPaper',
+          taken() {
+            story.show('doc', 'normal')
+            story.show('aabb')
+          },
+          onto: 'mom1',
+          hint: 'mom1Lbl',
+          stillWanted: true,
+        },
+        happens: () => story.pose({ doc: 'normal', mom1: 'ExpNormalUp', [table]: 'gogalBttlAnim' }),
+      },
+      wantBottles: {
+        ...doctorAsks,
+        press: 'blueBttl1',
+        hint: 'bottleLbl',
+        carry: { copy: 'DblueBttl1', taken: () => story.hide('blueBttl1'), onto: 'mom1', hint: 'mom1Lbl', stillWanted: true },
+        happens() {
+          story.pose({ doc: 'normal', mom1: 'ExpNormalBttl' })
+          story.want('wantGoggle')
+        },
+      },
+      wantGoggle: {
+        ...doctorAsks,
+        press: 'goggleMc',
+        hint: 'goggleLbl',
+        carry: { copy: 'DgoggleMc', taken: () => story.hide('goggleMc'), onto: 'hitEyesGoggle', hint: 'nuviEyes', stillWanted: true },
+        happens: () => story.pose({ mom1: 'lookAtDocP', nuvi: 'lookAtGogls', doc: 'precationTalk' }),
+      },
+    },
+
+    callbacks: {
+      hifiAnim1Done: () => story.pose({ mom: 'lookAtDocN', doc: 'eyeNormal', nuvi: 'lookAtDocEye' }),
+      eyeNormalDone() {
+        story.pose({ mom: 'happyLookMH', doc: 'laugh', nuvi: 'hurrayEnd' })
+        grownUpsLaugh(game)
+        game.play('NuviHurray', 'hurraySND')
+      },
+      hurrayEndDone() {
+        story.pose({ mom: 'normal', doc: 'normal', nuvi: 'expTenseRed' })
+        story.want('clickMeMom')
+      },
+      wriringAnimDone() {
+        story.pose({ nuvi: 'expTenseRed', doc: 'ExpNormalPad' })
+        story.want('wantPaperMom')
+      },
+      gogalBttlAnimDone() {
+        story.unhide('blueBttl1', 'goggleMc')
+        story.want('wantBottles')
+      },
+      precationTalkDone() {
+        story.pose({ doc: 'happy', mom1: 'endLastLaugh', nuvi: 'endLaugh' })
+        everybodyLaughs(game)
+        story.afterTheJoy(story.end)
+      },
+    },
+  }
+}

@@ -1,0 +1,205 @@
+// Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
+import type { TellLevel } from '../level_player/level'
+
+const besideHer = { at: [322.85, 172.05] } as const
+
+export const garden: TellLevel = story => {
+  const { game } = story
+  const { state } = game
+  const laugh = () => game.play('NuvilaughingNew')
+
+  const itemArray1 = ['wantSkkiping', 'wantSwing']
+
+  /** The next of her two first wishes, in any order; after them the rabbit comes. */
+  function randomOrder() {
+    const nextOrder = story.draw(itemArray1)
+    if (nextOrder) story.want(nextOrder)
+    else story.play('rab')
+  }
+
+  /** The rope lies on the lawn again, and she stands beside it. */
+  function stopSkipping() {
+    story.show('skipngRope')
+    story.show('nuvi', 'normal')
+  }
+
+  function sitOnSwing(want: string) {
+    story.show('nuvi2', 'normalSwing')
+    story.cast({ Nuvi: 'nuvi2.babynormal' })
+    story.want(want)
+  }
+
+  function talkToRabbit() {
+    story.blank('nuvi')
+    story.cast({ Nuvi: 'nuvi1' })
+    story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
+  }
+
+  const offTheSwing = {
+    at: [520, 170],
+    mirrored: true,
+    press: 'hitSwingPlace',
+    hint: 'swingLbl',
+    carry: { copy: 'DNuvi', taken: () => story.blank('nuvi2'), onto: 'hitBackPos', hint: 'nuviLbl' },
+  } as const
+
+  return {
+    container: 'Step1',
+    opensAt: 1,
+
+    setUp() {
+      story.hide('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'rab', 'tornadoMc')
+      story.blank('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'nuvi2')
+      game.part('rab').stopAt(0)
+      game.part('tornadoMc').stopAt(0)
+      story.show('nuvi', 'normal')
+      story.cast({ Nuvi: 'nuvi' })
+    },
+
+    decideFirstAction: randomOrder,
+
+    wants: {
+      wantSkkiping: {
+        ...besideHer,
+        press: 'skipngRope',
+        hint: 'ropeLbl',
+        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', hint: 'nuviLbl', stillWanted: true },
+        happens() {
+          laugh()
+          story.show('nuvi', 'ropeAnim')
+        },
+      },
+      wantSwing: {
+        ...besideHer,
+        press: 'nuvi',
+        hint: 'nuviLbl',
+        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitSwingPlace', hint: 'swingLbl' },
+        happens() {
+          story.cast({ Nuvi: 'nuvi2' })
+          laugh()
+          story.show('nuvi2', 'swingAnim')
+        },
+      },
+      backPosition: {
+        ...offTheSwing,
+        happens() {
+          story.cast({ Nuvi: 'nuvi' })
+          story.show('nuvi', 'normal')
+          randomOrder()
+        },
+      },
+
+      // The rabbit has come.
+      backPosition1: { ...offTheSwing, happens: talkToRabbit },
+      wantClkdFrDialog: { at: [320, 170], press: 'nuvi', hint: 'nuviLbl', happens: talkToRabbit },
+      wantKite: {
+        at: [329.75, 164.25],
+        press: 'kite',
+        hint: 'hitKiteTap',
+        carry: { copy: 'Dkite', taken: () => story.hide('kite'), onto: 'nuvi1', hint: 'nuviLbl', stillWanted: true },
+        happens() {
+          story.show('nuvi1', 'ExpNormalKite')
+          story.want('wantRabKite')
+        },
+      },
+      wantRabKite: {
+        at: [550, 240],
+        quiet: true,
+        press: 'hitKitePlace',
+        hint: 'hitKiteTap',
+        happens() {
+          story.blank('rab2')
+          story.show('nuvi1', 'rabUpKite')
+        },
+      },
+
+      // The storm has blown dust into her eyes.
+      clickMeFrRub: { at: [320, 160], quiet: true, press: 'nuvi1', hint: 'nuviLbl', happens: () => story.show('nuvi1', 'eyeRubAnim') },
+      momClick: {
+        at: [500, 118],
+        quiet: true,
+        press: 'mom',
+        hint: 'momLbl',
+        carry: {
+          copy: 'DNuvi',
+          taken() {
+            story.show('DNuvi', 1)
+            story.blank('mom', 'nuvi1')
+          },
+          onto: 'hitNearDoor',
+          hint: 'doorLbl',
+        },
+        happens: () => story.show('momCome', 'insideAnim'),
+      },
+    },
+
+    callbacks: {
+      // After her last wish she goes on skipping or swinging until the rabbit is there.
+      ropeAnimDone() {
+        if (itemArray1.length) stopSkipping()
+        randomOrder()
+      },
+      swingAnimDone() {
+        if (itemArray1.length) sitOnSwing('backPosition')
+        else randomOrder()
+      },
+      rabComeDone() {
+        story.blank('rab')
+        story.show('rab2', 'normal')
+        if (state.currentNuvi?.name === 'nuvi') {
+          stopSkipping()
+          story.want('wantClkdFrDialog')
+          return
+        }
+        // She stops when the swing next hangs straight.
+        story.after(16, () => sitOnSwing('backPosition1'))
+      },
+      kiteTalkDone() {
+        story.show('nuvi1', 'normal')
+        story.want('wantKite')
+      },
+      rabUpKiteDone() {
+        laugh()
+        story.pose({ nuvi1: 'normalKite', rab2: 'lookAtNuviRab' })
+        story.after(60, () => {
+          story.play('tornadoMc')
+          game.play('WindTwo', 'WindTwoSND')
+        })
+      },
+
+      soilAnim() {
+        story.hide('nuvi2')
+        story.play('plant.mc')
+        story.pose({ nuvi1: 'protectFrmSoil', rab2: 'scarryBack' })
+      },
+      frameChangeDone() {
+        story.scene.stopAt(1)
+        story.show('nuvi1', 'eyesAnim')
+        story.show('plant.mc', 1)
+      },
+      tornadoAnimDone() {
+        game.stopSound('WindTwoSND')
+        story.show('nuvi2')
+        story.blank('tornadoMc')
+        story.want('clickMeFrRub')
+      },
+
+      eyeRubAnimDone: () => story.show('nuvi1', 'momCall'),
+      momCallDone() {
+        story.pose({ nuvi1: 'ExpNormalRed', doorMc: 1 })
+        game.play('DoorOpen')
+        story.show('momCome', 'comeInGarden')
+      },
+      comeInGardenDone() {
+        story.blank('momCome')
+        story.pose({ mom: 'lookBackNuvi', nuvi1: 'dueToTalk' })
+      },
+      dueToTalkDone: () => story.pose({ nuvi1: 'lookAtMom', mom: 'cleanUTalk' }),
+      cleanUTalkDone() {
+        story.pose({ mom: 'tense', nuvi1: 'ExpNormalRed' })
+        story.want('momClick')
+      },
+      insideAnimDone: story.end,
+    },
+  }
+}

@@ -1,0 +1,129 @@
+// The evening: no video game in bed, a prayer, the goggles on the table, and good night.
+import type { Episode } from '../../level_player/level'
+import type { Story } from '../../level_player/story'
+
+const onTheBed = { at: [380, 60] } as const
+const inBed = 'bedmc.nuvi2'
+
+export function bedtime(story: Story, isAsleep: () => void): Episode & { begin(): void } {
+  const { game } = story
+
+  function sitsAndWants(want: string) {
+    story.show('nuvi', 'ExpNormalGog')
+    story.want(want)
+  }
+
+  function momComesIn() {
+    story.pose({ doorMc: 1, mom1: 'comeInScreen' })
+    game.play('DoorOpen')
+  }
+
+  return {
+    begin: () => story.want('pickfrBed'),
+
+    wants: {
+      pickfrBed: {
+        at: [272, 112],
+        mirrored: true,
+        press: 'nuvi1',
+        hint: 'nuviStandsLbl',
+        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi1'), onto: 'hitBedPlace', hint: 'bedSitLbl' },
+        happens() {
+          story.cast({ Nuvi: 'nuvi' })
+          sitsAndWants('wantVideoGame')
+        },
+      },
+      wantVideoGame: {
+        ...onTheBed,
+        press: 'vgameMc',
+        hint: 'vgameLbl',
+        carry: { copy: 'DvgameMc', taken: () => story.hide('vgameMc'), onto: 'nuvi', hint: 'nuviSitsLbl', stillWanted: true },
+        happens() {
+          story.show('nuvi', 'playWithVGame')
+          game.play('VideoGame', 'videoGameSND')
+          story.after(80, momComesIn)
+        },
+      },
+      wantVideoGame1: {
+        ...onTheBed,
+        press: 'hitVideoGame',
+        hint: 'vgame1Lbl',
+        carry: {
+          copy: 'DvideoGame',
+          taken: () => story.show('nuvi', 'ExpNormalGog'),
+          onto: 'hitVGamePlace',
+          hint: 'vgameBackLbl',
+          stillWanted: true,
+          patientAnew: true,
+        },
+        happens() {
+          story.show('vgameMc1')
+          story.pose({ nuvi: 'lookAtTvTalk', mom1: 'goodSay' })
+        },
+      },
+      clickMeFrPrayer: {
+        ...onTheBed,
+        press: 'nuvi',
+        hint: 'nuviSitsLbl',
+        happens() {
+          story.show('nuvi', 'prayerAnim')
+          game.play('PrayerSound', 'praySND')
+        },
+      },
+      clickMeFrBed: {
+        ...onTheBed,
+        press: 'nuvi',
+        hint: 'nuviSitsLbl',
+        carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
+        happens() {
+          story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })
+          story.cast({ Nuvi: inBed })
+          // The blanket draws itself up and brings her next want; the time until its bubble counts from now.
+          game.state.showBubbleH = true
+        },
+      },
+      wantEndGoggl: {
+        at: [285, 70],
+        mirrored: true,
+        press: 'hitEndGog',
+        hint: 'endGogLbl',
+        carry: {
+          copy: 'DendGoggle',
+          taken: () => story.show(inBed, 'ExpNormalNG'),
+          onto: 'hitBackGog',
+          hint: 'gogBackLbl',
+          stillWanted: true,
+          patientAnew: true,
+        },
+        happens() {
+          story.show('tblGoggle')
+          story.pose({ mom1: 'lokAtBkH', [inBed]: 'goodNightSay' })
+        },
+      },
+    },
+
+    callbacks: {
+      comeInScreenDone() {
+        game.stopSound('videoGameSND')
+        story.pose({ nuvi: 'lookAtMomNo', mom1: 'noPlaySay' })
+      },
+      noPlaySayDone: () => story.pose({ mom1: 'normal', nuvi: 'okSay' }),
+      okSayDone() {
+        story.show('nuvi', 'ExpNormalGame')
+        story.want('wantVideoGame1')
+      },
+      goodSayDone() {
+        story.pose({ mom1: 'normal', nuvi: 'laugh' })
+        game.play('LaughSound', 'laughSND', true)
+        story.afterTheJoy(() => sitsAndWants('clickMeFrPrayer'))
+      },
+      prayerAnimDone: () => sitsAndWants('clickMeFrBed'),
+      bedShitUpDone: () => story.want('wantEndGoggl'),
+      goodNightSayDone: () => story.pose({ [inBed]: 'lookAtMom1', mom1: 'gdNightMom' }),
+      gdNightMomDone() {
+        story.pose({ [inBed]: 'sleepingAnim', mom1: 'lokAtBkH' })
+        story.after(70, isAsleep)
+      },
+    },
+  }
+}

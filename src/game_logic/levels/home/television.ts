@@ -1,0 +1,61 @@
+// Nuvi watches television from far away, and switches it off when Mom says so.
+import type { Episode, Want } from '../../level_player/level'
+import type { Story } from '../../level_player/story'
+
+/** In ticks. */
+const programme = 465
+
+export function television(story: Story, done: () => void): Episode & { begin(): void } {
+  const { game } = story
+
+  const remote = (pose: string): Want => ({
+    at: [116, 96],
+    mirrored: true,
+    press: 'remoteMc',
+    hint: 'switchLbl',
+    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', hint: 'nuviSitsLbl', stillWanted: true },
+    happens: () => story.show('nuvi', pose),
+  })
+
+  function switchedOn() {
+    story.pose({ nuvi: 'watch1Anim', tvMc: 1 })
+    game.playTune('Ifyouare', 'IfyouareSND')
+    story.after(programme, () => story.want('clickMeFrTvTalk'))
+  }
+
+  function switchedOff() {
+    story.pose({ nuvi: 'ExpNormalGog', tvMc: 0 })
+    game.stopSound('IfyouareSND')
+    done()
+  }
+
+  return {
+    begin: () => story.want('wantRemote'),
+
+    wants: {
+      wantRemote: remote('switchOnTv'),
+      clickMeFrTvTalk: {
+        who: 'M',
+        at: [480, 180],
+        upsideDown: true,
+        press: 'hitMom',
+        hint: 'momLbl',
+        happens: () => story.pose({ nuvi: 'lookAtTvTalk', mom: 'tvTalk' }),
+      },
+      wantRemote1: remote('switchOffTv'),
+    },
+
+    callbacks: {
+      switchOnTvDone() {
+        story.show('remoteMc')
+        if (game.part('nuvi').currentLabel === 'switchOnTv') switchedOn()
+        else switchedOff()
+      },
+      tvTalkDone: () => story.pose({ mom: 'lookAtNuvu', nuvi: 'okTvSay' }),
+      okTvSayDone() {
+        story.pose({ mom: 'normal', nuvi: 'ExpNormalGog' })
+        story.want('wantRemote1')
+      },
+    },
+  }
+}

@@ -1,0 +1,165 @@
+// The words in which a level tells its wants, each tried on the things of the garden.
+import { expect, test, vi } from 'vitest'
+import type { Want } from '../../../src/game_logic/level_player/level'
+import { Story } from '../../../src/game_logic/level_player/story'
+import { Player } from '../../player'
+
+/** The garden at rest, with one want. A want with a bubble needs a picture, so all are called like one of the garden's. */
+function wanting(want: Omit<Want, 'happens'>, setUp = (_story: Story) => {}) {
+  const player = new Player()
+  const happens = vi.fn()
+  const story = new Story(player.game, story => ({
+    container: 'Step1',
+    opensAt: 1,
+    setUp() {
+      story.blank('nuvi1', 'momCome', 'rab1', 'rab2', 'tornadoMc')
+      story.pose({ rab: 0 })
+      story.cast({ Nuvi: 'nuvi', Mom: 'mom' })
+      setUp(story)
+    },
+    decideFirstAction: () => story.want('wantKite'),
+    wants: { wantKite: { ...want, happens } },
+    callbacks: {},
+  }))
+  player.ticks(1)
+  const { game } = player
+  return { player, story, happens, game, pointer: game.stage.pointer, part: (path: string) => game.part(path) }
+}
+
+test('a want without a bubble is answered by the next press, once, and nobody grows impatient over it', () => {
+  const { player, happens, part } = wanting({ press: 'nuvi' })
+  player.ticks(200)
+  expect(part('nuvi').currentLabel).toBe('normal')
+  player.tap('kite')
+  expect(happens).not.toHaveBeenCalled()
+  player.tap('nuvi')
+  player.tap('nuvi')
+  expect(happens).toHaveBeenCalledOnce()
+})
+
+test('a want with a bubble counts only when that is open; then Nuvi goes down her moods, and is heard', () => {
+  const { player, happens, part } = wanting({ press: 'kite', at: [300, 100], mirrored: true, upsideDown: true })
+  player.ticks(30)
+  player.tap('kite')
+  expect(happens).not.toHaveBeenCalled()
+  player.nextWant()
+  expect(part('bubbleH')).toMatchObject({ x: 300, y: 100, scaleX: -1, scaleY: -1 })
+  const moods = [1, 2, 3, 4, 5].map(() => {
+    player.ticks(120)
+    return [part('nuvi').currentLabel, player.loops.size]
+  })
+  expect(moods.join(' ')).toBe('watch,0 tense,0 sobbing,1 tense,0 sobbing,1')
+  player.tap('kite')
+  expect([happens.mock.calls.length, part('bubbleH').currentFrame]).toEqual([1, 0])
+})
+
+test('of several things the pressed one is told, also inside another clip and behind others, but not one that is out', () => {
+  const want = { press: ['nuvi2.babynormal', 'kite', 'skipngRope'], except: new Set(['kite']) }
+  const { player, happens } = wanting(want, story => story.show('nuvi2', 'normalSwing'))
+  player.tap('kite')
+  player.tap('nuvi2.babynormal')
+  expect(happens.mock.calls).toEqual([['babynormal']])
+})
+
+test('the press that puts a thing down does nothing else, and one beside its place keeps it in the hand', () => {
+  const { player, story, happens, game } = wanting({ press: 'kite', carry: { copy: 'Dkite', onto: 'kite' } })
+  happens.mockImplementation(() => story.want('wantKite'))
+  player.tap('kite')
+  player.tap('nuvi')
+  expect([game.state.dragObject?.name, happens.mock.calls.length]).toEqual(['Dkite', 0])
+  player.tap('kite')
+  expect([game.state.dragObject, happens.mock.calls.length]).toEqual([null, 1])
+})
+
+test('a thing with nowhere to go stays in the hand', () => {
+  const { player, happens, game } = wanting({ press: 'kite', carry: { copy: 'Dkite' } })
+  player.tap('kite')
+  expect([game.state.dragObject?.name, happens.mock.calls.length]).toEqual(['Dkite', 1])
+})
+
+function rubbing(enough?: number) {
+  const steps: string[] = []
+  const rub = {
+    steps: { hitBackPos: 3, hitSwingPlace: 3 },
+    moves: 10,
+    enough,
+    step: (place: string, left: number) => steps.push(place + left),
+  }
+  return { steps, ...wanting({ at: [300, 100], hint: 'nuviLbl', carry: { copy: 'Dkite', rub } }) }
+}
+
+test('a thing to rub with is in the hand at once; only movement over a place that is not done counts', () => {
+  const { player, steps, happens, game, part } = rubbing(5)
+  expect([game.state.dragObject?.name, part('bubbleH').currentLabel]).toEqual(['Dkite', 'canAct'])
+  player.rub('kite', 50)
+  expect(part('hand1').currentLabel).toBe('nuviLbl')
+  player.rub('hitBackPos', 4)
+  player.ticks(50)
+  expect([steps, part('hand1').currentLabel]).toEqual([[], 'blank'])
+  player.rub('hitBackPos', 100)
+  player.rub('hitSwingPlace', 9)
+  expect(happens).not.toHaveBeenCalled()
+  player.rub('hitSwingPlace', 1)
+  expect(steps).toEqual(['hitBackPos2', 'hitBackPos1', 'hitBackPos0', 'hitSwingPlace2', 'hitSwingPlace1'])
+  expect([happens.mock.calls.length, game.state.dragObject]).toEqual([1, null])
+})
+
+test('rubbing takes no longer on a phone that draws only every fifth tick', () => {
+  const { player, steps, game, pointer } = rubbing()
+  for (let drawing = 0; drawing < 3; drawing++) {
+    pointer.move(player.pointOn('hitBackPos'))
+    game.clock.ticks(5)
+  }
+  expect(steps).toHaveLength(3)
+})
+
+test.each<[string, (scene: ReturnType<typeof wanting>) => void]>([
+  ['the finger is lifted', ({ pointer }) => pointer.release([0, 0])],
+  ['the touch is taken away', ({ pointer }) => pointer.cancel()],
+  ['another finger presses elsewhere', ({ pointer }) => pointer.press([20, 200])],
+  ['the game is paused', ({ player }) => Object.assign(player.flags, { Paused: true })],
+  ['the device is held upright', ({ player }) => Object.assign(player.flags, { lockGame: true })],
+])('holding ends when %s, and the next press goes on until it is enough', (_, interrupt) => {
+  let held = 0
+  const hold = { begins: vi.fn(), goesOn: () => ++held === 10, ends: vi.fn() }
+  const scene = wanting({ press: 'kite', hold })
+  const { player, pointer, happens } = scene
+  pointer.press(player.pointOn('kite'))
+  player.ticks(3)
+  interrupt(scene)
+  player.ticks(1)
+  Object.assign(player.flags, { Paused: false, lockGame: false })
+  player.ticks(20)
+  expect([held, hold.ends.mock.calls.length]).toEqual([4, 1])
+  player.tap('kite', 20)
+  expect([held, hold.begins.mock.calls.length, hold.ends.mock.calls.length, happens.mock.calls]).toEqual([10, 2, 2, [['kite']]])
+})
+
+test('a thing shakes, rests and shakes again, and stands straight and silent once it is taken', () => {
+  const { player, part } = wanting({ press: 'skipngRope', shakes: true })
+  const shaken = [3, 47, 53].map(ticks => {
+    player.ticks(ticks)
+    return [part('skipngRope').turn - 15, player.loops.size]
+  })
+  player.tap('skipngRope')
+  player.ticks(200)
+  expect([...shaken, [part('skipngRope').turn - 15, player.loops.size]].join(' ')).toBe('9,1 0,0 9,1 0,0')
+})
+
+test('an icon lights up and sounds once under the pointer, and then shows what it showed before', () => {
+  const { player, part } = wanting({ press: 'kite', lights: { kite: 'mom' } }, story => story.show('mom', 2))
+  const frames = ['kite', 'nuvi', 'kite'].map(place => {
+    player.rub(place, 3)
+    return part('mom').currentFrame
+  })
+  player.tap('kite')
+  expect([...frames, part('mom').currentFrame]).toEqual([1, 2, 1, 2])
+  expect(player.heard.filter(id => id === 'MouseOver')).toHaveLength(2)
+})
+
+test('an icon goes out when the mouse leaves the stage straight from it', () => {
+  const { player, part, pointer } = wanting({ press: 'kite', lights: { kite: 'mom' } }, story => story.show('mom', 2))
+  player.rub('kite', 1)
+  pointer.leave()
+  expect(part('mom').currentFrame).toBe(2)
+})

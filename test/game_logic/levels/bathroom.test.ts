@@ -1,0 +1,111 @@
+import { describe, expect, test } from 'vitest'
+import type { Clip } from '../../../src/stage/clip'
+import type { Part } from '../../../src/stage/part'
+import type { Point } from '../../../src/stage/symbol'
+import { library } from '../../../src/symbol_library'
+import { Player } from '../../player'
+
+const loopsOf = ({ loops }: Player) => [...loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
+
+describe.each([
+  {
+    visit: 'after the storm',
+    level: 2,
+    holders: ['babyN', 'babyN1', 'babyN2'],
+    fading: ['babyfaceAlpha.dustMc', 'babyfaceAlpha.waterSplash'],
+  },
+  { visit: 'with goggles', level: 5, holders: ['baby_1', 'baby52', 'baby52'], fading: ['babyAlpha1.waterSplash'] },
+])('washing $visit', ({ level, holders, fading }) => {
+  test('three times her empty hands are filled, and taps while she washes pour nothing', () => {
+    const player = new Player().begin(level).playUntil('fillHands')
+    const { game } = player
+    for (const holder of holders) {
+      expect([player.nextWant(), game.part(`nuvi.${holder}.waterUp`).box(), loopsOf(player)]).toEqual(['fillHands', null, []])
+      player.tap('hitHandPosition', 5)
+      expect([game.part('Dfawaraaa').currentFrame, loopsOf(player)]).toEqual([1, ['ShowerSound']])
+      for (let taps = 0; taps < 10; taps++) player.tap('hitHandPosition', 5)
+    }
+    expect(player.nextWant()).toBe('wantTowel')
+    expect(player.heard.filter(id => /Shower|WashFace/.test(id))).toEqual(holders.flatMap(() => ['ShowerSound', 'WashFaceSound']))
+    expect(['fawaraaa', 'tabelMc', 'Dfawaraaa'].map(path => game.part(path).isShown)).toEqual([true, true, false])
+  })
+
+  test('every step of the towel is seen, and nothing comes back while it rests', () => {
+    const player = new Player().begin(level).playUntil('moveTowel')
+    const left = () => fading.map(path => player.game.part(`nuvi.${path}`).alpha)
+    let steps = 0
+    for (; player.want === 'moveTowel'; steps++) {
+      const before = left()
+      player.rub('hitFace', 5)
+      player.rub('soapMc', 30)
+      for (const [i, alpha] of left().entries()) expect(alpha).toBeLessThan(before[i]!)
+    }
+    expect([steps, Math.max(...left())]).toEqual([11, 0])
+  })
+})
+
+test.each([
+  { want: 'wantGoggles', moods: ['ExpTenseGog', 'ExpSobbingGog', 'ExpTenseGog', 'ExpSobbingGog'] },
+  { want: 'wantTowel', moods: ['tenseWater1', 'sobbWater1', 'tenseWater1', 'sobbWater1'] },
+  { want: 'wantGogglesBack', moods: ['watch', 'tense', 'sobbing'] },
+])('left waiting for $want she sobs, until the player helps', ({ want, moods }) => {
+  const player = new Player().begin(5).playUntil(want)
+  const shown = moods.map(() => {
+    player.ticks(121)
+    return player.game.part('nuvi').currentLabel
+  })
+  expect([shown, loopsOf(player)]).toEqual([moods, ['sobbingSound']])
+  player.act()
+  expect(loopsOf(player)).toEqual([])
+})
+
+test.each<[what: string, level: number, want: string, at: Point]>([
+  ['the lower towel', 2, 'wantTowel', [620, 458]],
+  ['her other eye', 2, 'eyeCleaning', [515, 255]],
+  ['a lens of the goggles', 5, 'wantGogglesBack', [100, 345]],
+])('a tap on %s counts, too', (_, level, want, at) => {
+  const { game } = new Player().begin(level).playUntil(want)
+  const inHand = game.state.dragObject
+  game.stage.pointer.press(at)
+  expect(game.state.dragObject).not.toBe(inHand)
+})
+
+test('every handful takes dust off her face while she washes, and none comes back', () => {
+  const player = new Player().begin(2).playUntil('fillHands')
+  const rinsed = () => (player.game.part('nuvi').children.find(pose => pose.isShown) as Clip).part('dustMc').currentFrame
+  const washes: unknown[] = []
+  for (let ticks = 0; player.want !== 'wantTowel' && ticks < 300; ticks++) {
+    const before = rinsed()
+    player.tap('hitHandPosition', 1)
+    expect(rinsed()).toBeGreaterThanOrEqual(before)
+    if (rinsed() > before) washes.push(player.game.part('nuvi').currentLabel)
+  }
+  expect(washes).toEqual(['faceWash', 'faceWash1', 'faceWash2'])
+})
+
+test('what her poses bring of the room stands where the room has it', () => {
+  const player = new Player().begin(2).playUntil('fillHands')
+  const { game } = player
+  const corners = (part: Part) => [part.toStage([0, 0]), part.toStage([800, 480])].flat()
+  const samePlace = (part: Part) => corners(part).map(at => expect.closeTo(at, 0))
+  expect(corners(game.part('nuvi.babyN').children[0]!)).toEqual(samePlace(game.part('tabelMc').children[0]!))
+
+  game.part('nuvi').stopAt('zoomNuvi')
+  const { children } = game.part('nuvi.babyzoom.mc')
+  for (const room of [children[0], children.at(-1)] as Clip[]) expect(corners(room)).toEqual(samePlace(game.story!.scene))
+})
+
+test('the dust that the bud has wiped away stays away', () => {
+  const hasDust = (symbol = ''): boolean => symbol === 'Bitmap44' || !!library[symbol]?.layers.some(({ show }) => hasDust(show))
+  expect(hasDust('BN_tense_without_dirt')).toBe(true)
+  expect(['BN_tense_dirt_reemove', 'BN_tense_red_eye_standdrag', 'Mc_BabystndFstep1copy'].filter(hasDust)).toEqual([])
+
+  const player = new Player().begin(2).playUntil('eyeCleaning')
+  const dust = player.game.part('nuvi.babyzoom.mc.eyesMc.dustAnim')
+  player.act()
+  expect(dust.box()).not.toBe(null)
+  player.ticks(92)
+  expect([dust.box(), loopsOf(player)]).toEqual([null, ['WipingLoop']])
+  player.nextWant()
+  expect([dust.box(), loopsOf(player)]).toEqual([null, []])
+})

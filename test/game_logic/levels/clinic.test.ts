@@ -1,0 +1,52 @@
+import { expect, test } from 'vitest'
+import { Player } from '../../player'
+
+const atTheClinic = () => new Player().begin(3)
+
+test.each(['Paused', 'lockGame'] as const)('nobody comes in and nothing springs up while the level waits to begin: %s', flag => {
+  const player = atTheClinic()
+  const before = player.heard.length
+  player.flags[flag] = true
+  player.ticks(200)
+  player.flags[flag] = false
+  player.tap('hitDoorPlace', 20)
+  expect([player.heard.filter(id => !/^(Ingame|Welcome|Click)/.test(id)), player.stepper.calls]).toEqual([[], []])
+  player.nextWant()
+  expect(player.heard.slice(before)).toEqual(['KnockKnock'])
+})
+
+test('the letter cannot be closed until it is written, and the pencil is silent by then', () => {
+  const player = atTheClinic().playUntil('wantPaper')
+  const isWriting = () => [...player.loops].some(({ id }) => id === 'Textreadout')
+  const closeBtn = player.game.part('casePaperMC.letterMc.closeBtn')
+  player.tap('hitHandPaper')
+  player.tap('hitDocPad', 70)
+  player.tap('hitClose')
+  expect([isWriting(), closeBtn.isShown]).toEqual([true, false])
+  expect([player.nextWant(), isWriting(), closeBtn.isShown]).toEqual(['closeZoom', false, true])
+})
+
+test('Nuvi stays in the hand until the chair has risen', () => {
+  const player = atTheClinic().playUntil('wantNuvi')
+  const { stage, state } = player.game
+  player.tap('nuvi')
+  const carried = [5, 10].map(ticks => {
+    player.ticks(ticks)
+    stage.pointer.press([420, 330])
+    return state.dragObject?.name
+  })
+  expect(carried).toEqual(['DNuvi', undefined])
+})
+
+test.each([
+  ['hitRightEye', 'leftEyeLbl', 'hitLeftEye'],
+  ['hitLeftEye', 'rightEyeLbl', 'hitRightEye'],
+])('however long the torch shines on %s, the meter stays half full and the hand shows the other eye', (first, hint, second) => {
+  const player = atTheClinic().playUntil('lightEyes')
+  const [meter, hand] = ['nuvi1.baby.barMc', 'hand1'].map(path => player.game.part(path))
+  player.rub(first, 600)
+  expect([meter!.currentFrame, hand!.currentLabel]).toEqual([15, hint])
+  player.rub(second, 45)
+  expect([meter!.currentLabel, player.game.state.dragObject]).toEqual(['endLevel', null])
+  expect(player.nextWant()).toBe('dailogeFirst1')
+})

@@ -1,0 +1,220 @@
+// The story of level 4: its checklist, its questions and its machine.
+import { describe, expect, onTestFinished, test } from 'vitest'
+import { Story } from '../../../src/game_logic/level_player/story'
+import { eyeTests } from '../../../src/game_logic/levels/eye_tests'
+import { clearStage } from '../../../src/game_logic/menus/screen'
+import { Clip } from '../../../src/stage/clip'
+import { Player } from '../../player'
+
+/** The icons that lead to each test, by its row on the checklist. */
+const ways = {
+  compCheckmc: ['hitcompSel'],
+  numberCheckmc: ['hitshapeNumSel', 'hitNum'],
+  shapeCheckmc: ['hitshapeNumSel', 'hitshape'],
+  fruitCheckmc: ['hitnumberColorSel', 'hitcolorMc'],
+  visualCheckmc: ['hitnumberColorSel', 'hitvisualMc'],
+}
+type Test = keyof typeof ways
+const tests = Object.keys(ways) as Test[]
+
+const table = 'tableMc.sqrTable'
+const machine = 'eyeMachine.greenMachine'
+
+class Patient extends Player {
+  part = (path: string) => this.game.part(path)
+
+  /** From the ticked checklist to the first thing that is wanted in a test. */
+  choose(test: Test) {
+    this.playUntil('chooseTest')
+    for (const icon of ways[test]) {
+      this.tap(icon)
+      this.nextWant()
+    }
+    return this
+  }
+
+  get rightKey() {
+    return this.places.find(path => this.part(path).name === this.want)
+  }
+
+  /** Without a mistake, up to the next tick. */
+  finishTest() {
+    while (this.nextWant() !== 'closeChecklist') this.act(this.rightKey)
+  }
+
+  get ticked() {
+    return ['eyeDropMc', ...tests].filter(row => this.part(`checkListMc.mc.${row}`).currentLabel === 'endLabFTxt')
+  }
+}
+
+const patient = (seed = 1) => new Patient(seed).begin(4)
+
+const orders = (rest: readonly Test[]): Test[][] =>
+  rest.length ? rest.flatMap(first => orders(rest.filter(other => other !== first)).map(others => [first, ...others])) : [[]]
+
+/** Half a million ticks go by faster if nothing moves inside the limbs and eyes of a pose: what calls back lies nearer to a name. */
+function keepLimbsStill() {
+  const { advance } = Clip.prototype
+  Clip.prototype.advance = function (tick) {
+    if (this.name || this.parent?.name !== '') advance.call(this, tick)
+  }
+  onTestFinished(() => void Object.assign(Clip.prototype, { advance }))
+}
+
+test('in all 120 orders each test ticks its own row, and the sixth tick leads on to the prescription', () => {
+  const player = new Patient()
+  keepLimbsStill()
+  for (const order of orders(tests)) {
+    clearStage(player.game)
+    // To find the front-most thing under every press would take most of the time, and a level does not ask for it.
+    const { children } = new Story(player.game, eyeTests).scene
+    for (const part of children) part.takesPresses = part.name === 'bgMC'
+    for (const [i, test] of order.entries()) {
+      player.choose(test).finishTest()
+      expect(new Set(player.ticked), order.join()).toEqual(new Set(['eyeDropMc', ...order.slice(0, i + 1)]))
+    }
+    player.act()
+    expect(player.nextWant(), order.join()).toBe('clickMeMom')
+  }
+})
+
+test('an icon is done when all its tests are, and then neither lights up nor takes a press', () => {
+  const player = patient()
+  const ignores = (area: string, icon: string, label: string) => {
+    const { want } = player
+    player.rub(area, 1)
+    expect(player.part(`${table}.${icon}`).currentLabel).toBe(label)
+    player.tap(area, 30)
+    expect(player.want).toBe(want)
+  }
+  player.choose('numberCheckmc').playUntil('chooseTest').tap('hitshapeNumSel')
+  player.nextWant()
+  ignores('hitNum', 'ShapeNumAnim_mc.numberMc', 'numberDone')
+  player.playUntil('chooseTest')
+  ignores('hitshapeNumSel', 'iconAppear_mc.shapeNumSel', 'shapeNumDone')
+})
+
+test('nothing starts by itself when the room comes on, neither at first nor after the mirror', () => {
+  const player = patient()
+  player.nextWant()
+  expect(player.stepper.calls).toEqual(['chairAnimUpDone', 'zoomOutAllMcDone', 'actHintD_step4'])
+  player.choose('shapeCheckmc').finishTest()
+  const { calls } = player.stepper
+  expect(calls.slice(calls.lastIndexOf('chairAnimUpDone') + 1)).toEqual([
+    'zoomOutAllMcDone',
+    'shapeTestTalkDone',
+    'checkListMcZoomDone',
+    'checkListMcDone',
+  ])
+})
+
+describe('questions', () => {
+  const fingers = `${table}.handNumberAnim_mc`
+  const fruit = `${table}.colorBoxAnim_mc.colorPannel`
+  const plate = `${table}.visualNumAnim_mc.vPannel`
+  const label = (path: string) => (player: Patient) => player.part(path).currentLabel
+  const words = (path: string) => (player: Patient) => player.game.story!.scene.text(path).words
+  const digits = ['zero0', 'one1', 'two2', 'three3', 'four4', 'five5', 'six6', 'seven7', 'eight8', 'nine9']
+  const slots = [1, 2, 3].map(slot => `iconPannel.mc.answer${slot}`)
+
+  /** What a child sees, the keys that it takes from that, and Nuvi's five answers. */
+  test.each<[Test, (player: Patient) => string, (seen: string, player: Patient) => string[], string]>([
+    ['numberCheckmc', label(`${fingers}.handMc.hand1`), seen => digits.filter(key => key.startsWith(seen)), 'Five Four One Three Two'],
+    ['fruitCheckmc', label(`${fruit}.fruitMc.f1`), seen => [`hit${seen}`], 'Green Orange Pink Red Yellow'],
+    [
+      'visualCheckmc',
+      words(`${plate}.visNumMc.vis.inText`),
+      seen => [...seen].map(digit => digits[Number(digit)]!),
+      'FiftyFive FourtThree Humdred Seven SixtyEight',
+    ],
+    [
+      'shapeCheckmc',
+      label('mirrorMc.shapeIndiMc'),
+      (seen, player) => slots.filter(slot => player.part(slot).currentLabel === seen),
+      'Circle Rectangle Square Star Triangle',
+    ],
+  ])('%s asks each of its five once, and a wrong answer can be made good', (test, read, keysFor, answers) => {
+    const player = patient().choose(test)
+    const before = player.heard.length
+    for (let asked = 0; asked < 5; asked++) {
+      const seen = read(player)
+      const keys = keysFor(seen, player)
+      player.tap(player.places.find(key => key !== keys[0])!)
+      // Not while she has her say.
+      player.tap(keys[0]!)
+      player.nextWant()
+      expect(read(player)).toBe(seen)
+      for (const key of keys) player.tap(key)
+      player.nextWant()
+    }
+    const heard = player.heard.slice(before)
+    expect(heard.filter(id => id === 'WrongSelection02')).toHaveLength(5)
+    expect(heard.flatMap(id => /(.+)Say$/.exec(id)?.[1] ?? []).sort()).toEqual(answers.split(' '))
+    expect(player.want).toBe('closeChecklist')
+  })
+
+  test('a wrong digit stays with its cross until Nuvi has had her say; then the number is typed from its start', () => {
+    const player = patient().choose('visualCheckmc').playUntil('six6')
+    const display = () => [words(`${plate}.txtNum`)(player), label(`${plate}.wrongmc`)(player) !== 'blank']
+    player.tap('six6')
+    expect(display()).toEqual(['6', false])
+    player.tap('nine9', 20)
+    expect(display()).toEqual(['69', true])
+    expect([player.nextWant(), ...display()]).toEqual(['six6', '', false])
+  })
+
+  test('the three shapes on the tray differ, and one that is crossed out is closed until the next question', () => {
+    const player = patient().choose('shapeCheckmc')
+    for (let asked = 0; asked < 5; asked++) {
+      expect(new Set(player.places.map(slot => label(slot)(player))).size).toBe(3)
+      const wrong = slots.find(slot => slot !== player.rightKey)!
+      player.tap(wrong)
+      const want = player.nextWant()
+      player.tap(wrong)
+      expect([player.want, label(`${wrong}.Tick`)(player)]).toEqual([want, 'redWrngLbl'])
+      player.act(player.rightKey)
+      player.nextWant()
+    }
+  })
+})
+
+describe('the eye machine', () => {
+  const steering = (seed?: number) => patient(seed).choose('compCheckmc').playUntil('steer')
+
+  test('the marker stops at the edge of the screen, and an arrow without room moves nothing', () => {
+    const player = steering()
+    const [marker, stick] = [player.part(`${machine}.eyeIndicationMc`), player.part(`${machine}.joystick`)]
+    player.tap('arrowMcNew.arrwRight', 100)
+    player.ticks(10)
+    const before = player.heard.length
+    for (const arrow of ['arrwRight', 'arrwUp', 'arrwUp']) {
+      player.tap(`arrowMcNew.${arrow}`, 10)
+      player.ticks(10)
+    }
+    expect([Math.round(marker.x), Math.round(marker.y), stick.currentFrame, player.heard.length]).toEqual([-22, -100, 0, before])
+  })
+
+  test.each([
+    { right: 18, counts: true },
+    { right: 24, counts: false },
+  ])('a marker that comes down $right beside the middle of the left pupil counts: $counts', ({ right, counts }) => {
+    const player = steering()
+    if (player.part(machine).currentLabel !== 'leftEyesZoom') player.playUntil('clickDoctor1').playUntil('steer')
+    player.tap('arrowMcNew.arrwRight', right - 1)
+    player.tap('arrowMcNew.arrwDwn', 80)
+    expect(player.want !== 'steer').toBe(counts)
+  })
+
+  test.each([1, 7])('each eye has its round, the beach first, and each round starts with the plain marker (seed %i)', seed => {
+    const player = steering(seed)
+    const round = () => {
+      const [eye, picture, marker] = ['', '.firstImg.clearImage', '.eyeIndicationMc'].map(path => player.part(machine + path))
+      return { eye: eye!.currentLabel, rest: [picture!.currentLabel, marker!.currentFrame] }
+    }
+    const first = round()
+    player.playUntil('clickDoctor1').playUntil('steer')
+    const second = round()
+    expect([first.eye, second.eye].sort()).toEqual(['leftEyesZoom', 'rightEyesZoom'])
+    expect([...first.rest, ...second.rest]).toEqual(['beachLabel', 0, 'backyardLabel', 0])
+  })
+})

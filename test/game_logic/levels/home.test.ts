@@ -1,0 +1,87 @@
+// What a child can get wrong at home, and what must not give an answer away.
+import { expect, test } from 'vitest'
+import { Player } from '../../player'
+
+const card = 'testCases.choosePan'
+const atHome = (want: string) => new Player().begin(5).playUntil(want)
+
+test('an answer counts only when the question has been read, and the wrong one once for each question', () => {
+  const player = new Player().begin(5)
+  const { game, heard } = player
+  for (const row of ['second', 'third', 'fourth', 'fifth']) {
+    player.playUntil(`${row}TextStart`).act()
+    heard.length = 0
+    const veils = new Set<boolean>()
+    for (let tick = 0; !player.want; tick++) {
+      veils.add(game.part(`${card}.wrongGlow`).isShown)
+      game.stage.pointer.press([tick % 2 ? 293 : 505, 258])
+      player.ticks(1)
+    }
+    for (const side of ['wrong', 'wrong', 'right']) player.tap(`${card}.${side}Hit`, 15)
+    expect([[...veils], heard.filter(sound => sound.startsWith('Mom'))], row).toEqual([[false], ['MomNo', 'MomCorrect']])
+  }
+})
+
+test('back from the bathroom, the list still has its two precautions, and both are ticked', () => {
+  const pad = atHome('thirdTextStart').game.part('preList.pad')
+  const labels = ['firstText', 'option1Mc', 'secondText', 'option2Mc', 'thirdText', 'option3Mc'].map(name => pad.part(name).currentLabel)
+  expect(labels).toEqual(['endLabFTxt', 'endLabFTxt', 'endLabSTxt', 'endLabSTxt', 'normal', 'normal'])
+})
+
+test('the home tune is silent for as long as the television is on', () => {
+  const player = atHome('clickMeFrTvTalk')
+  const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id }) => id)
+  expect(playing()).toEqual(['Ifyouare'])
+  player.playUntil('fourthTextStart')
+  expect(playing()).toEqual(['IngameSound4'])
+})
+
+test.each([
+  { first: 'Left', second: 'Right', other: 'wat1', points: 'eyesDropLbl' },
+  { first: 'Right', second: 'Left', other: 'wat2', points: 'bigGogLbl' },
+])('each eye needs its own drop and its own wiping, the $first one first', ({ first, second, other, points }) => {
+  const player = atHome('dropAnimLiq')
+  const { game, stepper } = player
+  const drops = () => stepper.calls.filter(call => call.endsWith('EyeDropDone')).length
+  const isOffered = (eye: string) => game.part(`dropAnim.hit${eye}Mc`).isShown
+  for (let waited = 0; waited < 120 && !isOffered(first); waited++) player.ticks(1)
+  const firstEye = player.pointOn(`dropAnim.hit${first}Mc`)
+  player.tap(`dropAnim.hit${first}Mc`, 80)
+  // However long the child taps on at the same place, the bottle stays above the other eye.
+  for (let taps = 0; taps < 10; taps++) {
+    game.stage.pointer.press(firstEye)
+    player.ticks(30)
+    expect([drops(), isOffered(second)]).toEqual([1, true])
+  }
+  player.tap(`dropAnim.hit${second}Mc`, 60)
+  expect(drops()).toBe(2)
+
+  player.playUntil('wantTissuePaper').act()
+  player.rub(`hitWater${first}`, 200)
+  expect([game.part(`nuviZoom.sleepeyesMc.${other}`).currentFrame, game.part('hand1').currentLabel]).toEqual([0, points])
+  player.rub(`hitWater${second}`, 50)
+  expect(player.nextWant()).toBe('fifthTextStart')
+})
+
+test('a second after she lies down her bubble opens, and shows the goggles', () => {
+  const player = atHome('clickMeFrBed')
+  player.act()
+  player.tap('hitSleepPlace', 30)
+  const bubble = player.game.part('bubbleH')
+  expect([bubble.currentFrame, bubble.part('hint').currentLabel]).toEqual([1, 'wantEndGoggl'])
+})
+
+test.each([
+  ['Right', 'Left'],
+  ['Left', 'Right'],
+])('after a pause over the drop for her %s eye, the bottle waits above the other', (first, second) => {
+  const player = atHome('dropAnimLiq')
+  const area = (eye: string) => player.game.part(`dropAnim.hit${eye}Mc`)
+  for (let waited = 0; waited < 120 && !area(first).isShown; waited++) player.ticks(1)
+  player.tap(`dropAnim.hit${first}Mc`)
+  player.flags.Paused = true
+  player.ticks(200)
+  player.flags.Paused = false
+  player.ticks(60)
+  expect(area(second).isShown).toBe(true)
+})

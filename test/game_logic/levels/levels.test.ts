@@ -1,0 +1,122 @@
+// Plays every level, in several orders and with wrong answers, and holds its story against its scene.
+import { afterEach, describe, expect, test } from 'vitest'
+import type { GameCore } from '../../../src/game_logic/game'
+import { actHints, type Story } from '../../../src/game_logic/level_player/story'
+import { levels } from '../../../src/game_logic/levels'
+import { Clip } from '../../../src/stage/clip'
+import type { Action } from '../../../src/stage/symbol'
+import { library } from '../../../src/symbol_library'
+import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
+import { spokenOver } from '../../hearing'
+import { Player } from '../../player'
+
+const stories = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
+
+/** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
+const neverCalled: Readonly<Record<string, readonly string[]>> = {
+  Step1: ['cleanUrEyesDone', 'showDocTalkDone', 'redEyesTalkDone'],
+  Step2: ['cleanUTalkDone', 'showDocTalkDone', 'eyesRedTalkDone'],
+  Step4: ['hiMomSayDone', 'chairAnimUpDone'],
+}
+
+function callbacksIn(symbol: string, seen = new Set<string>()): string[] {
+  if (seen.has(symbol) || !library[symbol]) return []
+  seen.add(symbol)
+  const { scripts = {}, layers } = library[symbol]
+  const own = (Object.values(scripts).flat() as Action<never>[]).flatMap(({ needs }) => needs?.callback ?? [])
+  return [...own, ...layers.flatMap(({ show }) => (show ? callbacksIn(show, seen) : []))]
+}
+
+test('the stories of a scene answer every callback of its clips', () => {
+  const chapters = stories.flatMap(({ chapters }) => chapters)
+  for (const { container } of chapters) {
+    const answers = chapters.filter(other => other.container === container).map(({ callbacks }) => callbacks)
+    const unanswered = callbacksIn(container).filter(name => ![actHints, ...answers].some(callbacks => name in callbacks))
+    expect(new Set(unanswered), container).toEqual(new Set(neverCalled[container]))
+  }
+})
+
+/** A clip stays where it is when it is sent to a label that it lacks. Here that is a fault. */
+function watchLabels(faults: Set<string>) {
+  for (const verb of ['stopAt', 'playFrom'] as const) {
+    const send = Clip.prototype[verb]
+    Clip.prototype[verb] = function (this: Clip, to) {
+      if (typeof to === 'string' && !this.hasLabel(to)) faults.add(`${this.name} has no label "${to}"`)
+      send.call(this, to)
+    }
+    undo.push(() => Object.assign(Clip.prototype, { [verb]: send }))
+  }
+}
+const undo: (() => void)[] = []
+afterEach(() => {
+  for (const run of undo.splice(0)) run()
+})
+
+function tapOfHintHand(game: GameCore) {
+  const hand = game.part('hand1')
+  return hand.currentLabel === 'blank' ? null : hand.children[0]!.toStage(fingertip)
+}
+
+/** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
+const cloud = [66, 44] as const
+
+describe.each(stories)('level $level', ({ level, chapters }) => {
+  test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
+    const faults = new Set<string>()
+    const unused = new Set(chapters.flatMap(({ wants, callbacks }) => [...Object.keys(wants), ...Object.keys(callbacks)]))
+    watchLabels(faults)
+    for (const seed of [1, 7, 12]) {
+      const player = new Player(seed).begin(level)
+      const { game } = player
+      player.playUntil(undefined, name => {
+        unused.delete(name)
+        const { at } = game.story!.openWant!
+        const tap = tapOfHintHand(game)
+        if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
+        if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
+          faults.add(`${name}: its bubble is cut off`)
+      })
+      for (const call of player.stepper.calls) unused.delete(call)
+      // This player answers at once, and so leaves the voices the least time.
+      for (const fault of await spokenOver(player)) faults.add(fault)
+      expect([...player.loops].filter(({ id }) => !id.startsWith('Ingame'))).toEqual([])
+    }
+    expect([...faults]).toEqual([])
+    expect([...unused]).toEqual([])
+  })
+
+  // In a pause the clips go on and the level's own time does not, so nothing may count on their keeping in step.
+  test.each([23, 47, 101])('ends for a slow player with a pause of %i ticks after every ten', pause => {
+    const player = new Player().begin(level)
+    const { game } = player
+    let played = 0
+    player.ticks = count => {
+      for (let i = 0; i < count; i++) {
+        game.clock.ticks(1)
+        if (++played % 10) continue
+        game.callPause()
+        game.clock.ticks(pause)
+        game.callUnpause()
+      }
+    }
+    player.playUntil(undefined, () => player.ticks(40))
+    expect(game.state.levelupDone || game.state.currentLevel).toBe(level === 1 ? 2 : true)
+  })
+})
+
+test.each([
+  [3, 'wantPaper', 'mom', 90, ['normal', 'tense']],
+  [3, 'wantNuvi', 'doc', 90, ['normal', 'tense']],
+  [5, 'wantGoggles', 'nuvi', 110, ['normal', 'watch']],
+  [5, 'wantVideoGame1', 'nuvi', 110, ['ExpNormalGog', 'ExpTenseGog']],
+  [5, 'wantEndGoggl', 'bedmc.nuvi2', 110, ['ExpNormalNG', 'ExpTenseNG']],
+])('in level %i a late start on %s gives %s new patience, but not for ever', (level, want, figure, nearlyTooLong, moods) => {
+  const player = new Player().begin(level).playUntil(want)
+  player.ticks(nearlyTooLong)
+  player.act()
+  const shown = [nearlyTooLong, 20].map(ticks => {
+    player.ticks(ticks)
+    return player.game.part(figure).currentLabel
+  })
+  expect(shown).toEqual(moods)
+})

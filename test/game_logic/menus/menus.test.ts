@@ -1,0 +1,191 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { GameCore } from '../../../src/game_logic/game'
+import { LevelChain } from '../../../src/game_logic/menus/level_chain'
+import type { Shell } from '../../../src/game_logic/shell'
+import type { Clip } from '../../../src/stage/clip'
+import type { PictureSource } from '../../../src/stage/part'
+import { pictureRows } from '../../../tools/pictures/table'
+
+/** Five empty rooms in place of the levels, the last of them in two chapters. */
+vi.mock('../../../src/game_logic/levels', () => {
+  const room = (container: string) => () => {
+    const nothing = () => {}
+    return { container, opensAt: 1, setUp: nothing, decideFirstAction: nothing, wants: {}, callbacks: {} }
+  }
+  return { levels: [['Room1'], ['Room2'], ['Room3'], ['Room4'], ['Room5', 'Room5b']].map(chapters => chapters.map(room)) }
+})
+
+const pictures = new Map<string, PictureSource>(pictureRows.map(({ id, width, height }) => [id, { width, height, image: null }]))
+
+let game: GameCore
+let chain: LevelChain
+let playing: string[]
+let asked: string[]
+let prepared: string[]
+let flags: Shell['flags']
+
+beforeEach(() => {
+  playing = []
+  asked = []
+  prepared = ['WelcomeSound']
+  flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
+  const shell: Shell = {
+    flags,
+    isMobile: true,
+    playSound(id, loop) {
+      if (loop) playing.push(id)
+      return {
+        volume: 1,
+        stop() {
+          playing = playing.filter(other => other !== id)
+        },
+      }
+    },
+    prepareSound: id => prepared.push(id),
+    hideMouse() {},
+    showMouse() {},
+    showBlackPatch() {},
+    loadAd() {},
+    playAd: type => asked.push(type),
+    allBtnName() {},
+    allBtnLinks() {},
+    draw() {},
+  }
+  game = new GameCore(shell, pictures)
+  chain = new LevelChain(game)
+  chain.createWelcome()
+  game.clock.ticks(7)
+})
+
+const screens = () => game.stage.root.children.map(({ name }) => name)
+const top = () => game.stage.root.children.at(-1) as Clip
+/** A finger on the middle of a button. */
+function tap(path: string) {
+  const button = top().part(path)
+  const [x1, y1, x2, y2] = button.box()!
+  const middle = button.toStage([(x1 + x2) / 2, (y1 + y2) / 2])
+  game.stage.pointer.press(middle)
+  game.stage.pointer.release(middle)
+}
+/** Lets the button answer, and the screen that follows begin to listen. */
+function press(path: string) {
+  tap(path)
+  game.clock.ticks(13)
+}
+
+test('the whole game can be walked from the welcome screen to the win screen and back', () => {
+  const levelUp = () => {
+    game.storyDone()
+    game.clock.ticks(31)
+    chain.levelupLockUnlock()
+  }
+  const walk: [() => void, string[], string][] = [
+    [() => press('BtnPlay'), ['LevelInstruction'], 'IngameSound1'],
+    [() => press('BtnStart'), ['Room1'], 'IngameSound1'],
+    [() => game.storyDone(), ['Room2'], 'IngameSound1A'],
+    [levelUp, ['Room2', 'Levelup'], 'IngameSound1A'],
+    [() => press('mc.BtnReplay'), ['Room1'], 'IngameSound1'],
+    [() => game.storyDone(), ['Room2'], 'IngameSound1A'],
+    [levelUp, ['Room2', 'Levelup'], 'IngameSound1A'],
+    [() => press('mc.BtnNext'), ['LevelInstruction'], 'IngameSound2'],
+    [() => press('BtnStart'), ['Room3'], 'IngameSound2'],
+    [levelUp, ['Room3', 'Levelup'], 'IngameSound2'],
+    [() => press('mc.BtnNext'), ['LevelInstruction'], 'IngameSound3'],
+    [() => press('BtnStart'), ['Room4'], 'IngameSound3'],
+    [levelUp, ['Room4', 'Levelup'], 'IngameSound3'],
+    [() => press('mc.BtnReplay'), ['Room4'], 'IngameSound3'],
+    [levelUp, ['Room4', 'Levelup'], 'IngameSound3'],
+    [() => press('mc.BtnNext'), ['LevelInstruction'], 'IngameSound4'],
+    [() => press('BtnStart'), ['Room5'], 'IngameSound4'],
+    [() => game.storyDone(), ['Room5b'], 'IngameSound4'],
+    [levelUp, ['Room5b', 'Levelup'], 'IngameSound4'],
+    [() => press('mc.BtnReplay'), ['Room5'], 'IngameSound4'],
+    [() => game.storyDone(), ['Room5b'], 'IngameSound4'],
+    [levelUp, ['Room5b', 'Levelup'], 'IngameSound4'],
+    [() => press('mc.BtnNext'), ['YouWin'], 'WinSound'],
+    [() => press('BtnPlayAgain'), ['YouWin'], 'WinSound'],
+    [() => game.clock.ticks(60), ['YouWin'], 'WinSound'],
+    [() => press('BtnPlayAgain'), ['Welcome'], 'WelcomeSound'],
+  ]
+  for (const [step, shown, music] of walk) {
+    expect(prepared, 'the music is ready beforehand').toContain(music)
+    step()
+    expect([screens(), playing]).toEqual([shown, [music]])
+  }
+  expect(game.state.currentLevel).toBe(1)
+})
+
+test('hasty fingers open one panel, press one of its buttons, and leave no sound behind', () => {
+  press('BtnPlay')
+  press('BtnStart')
+  game.storyDone()
+  game.storyDone()
+  game.storyDone()
+  game.clock.ticks(28)
+  // The panel has not quite arrived.
+  press('mc.BtnHome')
+  game.clock.ticks(9)
+  expect(screens()).toEqual(['Room2', 'Levelup'])
+  // Behind it the level's clips play on.
+  game.play('LaughSound', 'laughSND', true)
+  tap('mc.BtnHome')
+  tap('mc.BtnReplay')
+  game.clock.ticks(8)
+  // Where Home was there is Play now, and the finger taps twice.
+  tap('BtnPlay')
+  game.clock.ticks(20)
+  expect([screens(), playing]).toEqual([['Welcome'], ['WelcomeSound']])
+})
+
+test('a locked Next, and its padlock, ask for the video and lock nothing', () => {
+  press('BtnPlay')
+  press('BtnStart')
+  game.storyDone()
+  game.storyDone()
+  game.clock.ticks(31)
+  tap('mc.BtnNext')
+  tap('mc.lockMC')
+  expect(asked).toEqual(['rewardvideo', 'rewardvideo'])
+  chain.levelupLockUnlock()
+  flags.isAdPlaying = true
+  press('mc.BtnNext')
+  expect(screens()).toEqual(['Room2', 'Levelup'])
+  flags.isAdPlaying = false
+  press('mc.BtnNext')
+  expect(screens()).toEqual(['LevelInstruction'])
+})
+
+test('the settings fold out and back, and stay out when opened again while they close', () => {
+  const isOut = () => ['BtnSound', 'BtnInstruction', 'BtnCredit'].map(name => top().part(name).visible)
+  expect(isOut()).toEqual([false, false, false])
+  press('BtnSetting')
+  press('BtnSound')
+  expect(top().part('BtnSound').y).toBeCloseTo(175.84)
+  expect([flags.isSound, top().part('BtnSound.s2').visible]).toEqual([false, true])
+  tap('BtnSetting')
+  game.clock.ticks(7)
+  tap('BtnSetting')
+  game.clock.ticks(20)
+  expect(isOut()).toEqual([true, true, true])
+  tap('BtnBrand')
+  game.clock.ticks(10)
+  expect(isOut()).toEqual([true, true, true])
+  game.stage.pointer.press([20, 200])
+  game.stage.pointer.release([20, 200])
+  game.clock.ticks(10)
+  expect(isOut()).toEqual([false, false, false])
+})
+
+test('a pause stops a running level, not a menu or a finished level', () => {
+  chain.callPause()
+  expect(flags.Paused).toBe(false)
+  press('BtnPlay')
+  press('BtnStart')
+  chain.callPause()
+  expect(flags.Paused).toBe(true)
+  chain.callUnpause()
+  game.storyDone()
+  game.storyDone()
+  chain.callPause()
+  expect(flags.Paused).toBe(false)
+})
