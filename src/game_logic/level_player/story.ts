@@ -1,5 +1,6 @@
 // Plays one level, or one chapter of it: ticks move it on, the player answers its wants, and the level says what follows.
 import type { Clip, PointerNews } from '../../stage/clip'
+import { eases } from '../../stage/clock'
 import type { Point } from '../../stage/symbol'
 import { moodWords } from '../../symbol_library/girl_figure/mood_sounds'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
@@ -223,6 +224,14 @@ export class Story {
   /** Gives the player a thing in the hand. Until the pointer moves it hangs at the pointer, or where it is told to. */
   takeUp(copy: string, at = this.game.stage.pointer.point) {
     attachDragObject(this.game, copy, at)
+  }
+
+  /** A figure that takes the place of a larger or smaller one starts at that size, a share of its own, and reaches its own smoothly. */
+  growFrom(share: number, path: string) {
+    const part = this.game.part(path)
+    const { scaleX, scaleY } = part
+    Object.assign(part, { scaleX: scaleX * share, scaleY: scaleY * share })
+    this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
   }
 
   hand1Position(label: string) {

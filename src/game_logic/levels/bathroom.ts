@@ -178,7 +178,16 @@ export const bathroom: TellLevel = story => {
         mirrored: true,
         press: 'nuvi',
         hint: 'cheekLbl',
-        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitBackNuvi', hint: 'backNuviLbl' },
+        carry: {
+          copy: 'DNuvi',
+          taken() {
+            story.blank('nuvi')
+            // She steps back from the basin.
+            story.growFrom(1.9, 'DNuvi')
+          },
+          onto: 'hitBackNuvi',
+          hint: 'backNuviLbl',
+        },
         happens() {
           story.cast({ Nuvi: 'nuvi2' })
           story.pose({ nuvi2: 'ExpTenseBack', mom: 'redEyesTalk' })

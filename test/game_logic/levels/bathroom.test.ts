@@ -109,3 +109,18 @@ test('the dust that the bud has wiped away stays away', () => {
   player.nextWant()
   expect([dust.box(), loopsOf(player)]).toEqual([null, []])
 })
+
+test('as she is taken from the basin she grows smaller bit by bit, down to her own size', () => {
+  const player = new Player().begin(2).playUntil('wantBackNuvi')
+  const carried = player.game.part('DNuvi')
+  const own = carried.scaleX
+  player.tap('nuvi')
+  const sizes = Array.from({ length: 10 }, () => {
+    player.ticks(1)
+    return carried.scaleX / own
+  })
+  const steps = sizes.slice(1).map((size, i) => size / sizes[i]!)
+  expect(sizes[0]).toBeGreaterThan(1.5)
+  expect(Math.min(...steps)).toBeGreaterThan(0.8)
+  expect([sizes.at(-1), carried.scaleY]).toEqual([1, own])
+})
