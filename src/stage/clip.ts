@@ -56,8 +56,17 @@ export class Clip extends Part {
     this.parts = timeline.layers.map(() => undefined)
   }
 
+  override placed() {
+    const place = super.placed()
+    if (!this.timeline.record.trueForm) return place
+    const unstretched = place.slice()
+    multiply(place, this.stage.unstretched, unstretched)
+    return unstretched
+  }
+
   get isStill(): boolean {
-    this.neverChanges ??= this.timeline.frames === 1 && this.children.every(child => child.isStill && !child.name)
+    this.neverChanges ??=
+      this.timeline.frames === 1 && !this.timeline.record.trueForm && this.children.every(child => child.isStill && !child.name)
     return this.neverChanges
   }
 

@@ -1,5 +1,6 @@
 // The stage: builds parts from the library, ticks them and draws them.
 import { Clip } from './clip'
+import { unmoved } from './matrix'
 import { type Part, Picture, type PictureSource, Shape, Words } from './part'
 import type { Pen } from './pen'
 import { Pointer } from './pointer'
@@ -28,6 +29,8 @@ export class Stage {
   private ticks = 0
   private readonly timeline = remember((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
   private readonly base = new Float64Array(6)
+  /** Takes back what the window stretches the stage by. Nothing grows by it, so all stays within its bounds. */
+  readonly unstretched = unmoved.slice()
   private rehearsal: ReturnType<typeof rehearsal> | undefined
 
   constructor(
@@ -82,8 +85,12 @@ export class Stage {
 
   draw(pen: Pen) {
     const { canvas } = pen.canvas
-    this.base[0] = canvas.width / stageWidth
-    this.base[3] = canvas.height / stageHeight
+    const across = canvas.width / stageWidth
+    const down = canvas.height / stageHeight
+    this.base[0] = across
+    this.base[3] = down
+    this.unstretched[0] = Math.min(1, down / across)
+    this.unstretched[3] = Math.min(1, across / down)
     const strokes = this.rehearsal?.next().value ?? []
     this.root.putDown(strokes, this.base, 1, null)
     pen.show(strokes)

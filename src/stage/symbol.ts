@@ -130,6 +130,8 @@ export interface SymbolRecord {
   layers: readonly Layer[]
   // biome-ignore lint/suspicious/noExplicitAny: records are written before the class that plays them
   scripts?: Readonly<Record<number, Action<any> | readonly Action<any>[]>>
+  /** Its form is what matters: a circle stays round where the window stretches the stage. */
+  trueForm?: true
 }
 
 export type Library = Readonly<Record<string, SymbolRecord>>

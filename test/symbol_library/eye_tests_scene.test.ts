@@ -1,8 +1,10 @@
 // The scene of level 4: what a child sees is where a tap counts, and nothing jumps or starts by itself.
 import { expect, test } from 'vitest'
+import type { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'
 import type { Point } from '../../src/stage/symbol'
 import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
+import { nodeCanvas } from '../../tools/look/node_stage'
 import { watch, withoutTicks } from './watch'
 
 const top = 'tableMc.sqrTable'
@@ -83,4 +85,27 @@ test('the mirror opens with nothing starting by itself, and closes on the room',
   scene.playFrom('screenGoOut1')
   ticks(11)
   expect([withoutTicks(news).at(-1), scene.currentFrame, scene.playing]).toEqual(['zoomOutAllMcDone', 0, false])
+})
+
+test.each([
+  { window: 'a phone', width: 844, height: 390 },
+  { window: 'a tablet', width: 1024, height: 768 },
+])('$window stretches the stage, but no shape of the mirror and the tray', ({ width, height }) => {
+  const { stage, clip: scene, ticks } = watch('Step4')
+  scene.stopAt(11)
+  scene.part('iconPannel').stopAt(15)
+  scene.part('iconPannel.mc').stopAt(16)
+  const { pen } = nodeCanvas(width, height)
+  for (const shape of ['triangle', 'sqaure', 'circle', 'rect', 'star']) {
+    const [onTheWall, onTheTray] = [scene.part('mirrorMc.shapeIndiMc'), scene.part('iconPannel.mc.answer1')]
+    for (const place of [onTheWall, onTheTray]) place.stopAt(shape)
+    ticks(13)
+    stage.draw(pen)
+    for (const part of [(onTheWall.children[0] as Clip).children[0]!, onTheTray.part(`hit${shape}`)]) {
+      const [left, upper, right, lower] = part.box()!
+      const [[x1, y1], [x2, y2]] = [part.toStage([left, upper]), part.toStage([right, lower])]
+      const seen = (((x2 - x1) / 800) * width) / (((y2 - y1) / 480) * height)
+      expect(seen, shape).toBeCloseTo((right - left) / (lower - upper))
+    }
+  }
 })

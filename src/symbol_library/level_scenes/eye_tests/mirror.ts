@@ -1,7 +1,7 @@
 // The shape test: Nuvi sees a shape on the wall behind her in a mirror, and a tray offers three answers.
 import { type Layer, type Library, roundedRectangle, touchShape } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { labelled, pieces } from '../../families'
+import { labelled, records } from '../../families'
 import { popIn } from '../../pop_in'
 import { poppingTick } from '../row_ticks'
 
@@ -81,11 +81,14 @@ export const mirror: Library = {
   },
   rightsign_1: { frames: 16, layers: [poppingTick()] },
 
-  ...pieces({
-    xdvfxdzvxcvcx: { show: '_138', at: [-116, -106] },
-    xfdfbcvbvc: { show: '_139', at: [-111, -102] },
-    xdvxc: { show: '_140', at: [-104, -103] },
-    cfxbvcvbcvbvc: { show: '_141', at: [-150, -66] },
-    xcvbcxbvcxvcxv: { show: '_142', at: [-109, -115] },
-  }),
+  ...records<Layer>(
+    {
+      xdvfxdzvxcvcx: { show: '_138', at: [-116, -106] },
+      xfdfbcvbvc: { show: '_139', at: [-111, -102] },
+      xdvxc: { show: '_140', at: [-104, -103] },
+      cfxbvcvbcvbvc: { show: '_141', at: [-150, -66] },
+      xcvbcxbvcxvcxv: { show: '_142', at: [-109, -115] },
+    },
+    picture => ({ layers: [picture], trueForm: true }),
+  ),
 }
