@@ -23,17 +23,20 @@ export const pictureRows: PictureRow[] = readFileSync(new URL('../../art/picture
     return { id, width: Number(width), height: Number(height), group, level, shows }
   })
 
-/** What the game shows at more than twice its pixels. */
+/** What the game shows so large that a tablet would make it soft. Backdrops and clouds may be. */
 const shownLarge = new Set(
   Object.values({
     faceInCloseUps: ['_1030', '_32', '_019', '_7', '_9', '_11', 'Bitmap19', 'Bitm00000ap19'],
     hairAndClothes: ['_310', '_6', '_145', '_0033', '_0006', 'Bitmap76'],
-    furniture: ['_88', '_66', '_166'],
+    feetAndLegs: ['_37', '_67', '_68', '_41_1', '_97'],
+    signAndPanels: ['lim1', 'lim2', 'instr'],
+    bed: ['_157', '_158', '_159', '_165'],
+    furniture: ['_88', '_66', '_93', '_94', '_143', '_144', '_152', '_155', '_156', '_166', '_167', '_188'],
     dustInHerEyes: ['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],
     eyeDropsAtHome: ['SUNGLASS', 'SUNGLASSFRT', '_185', 'Bitmap112', 'Bitmap197'],
     dropsOfWater: ['Bitmap45', 'Bitmap46', 'Bitmap48', 'Bitmap50', 'Bitmap66', 'Bitmap67', 'Bitmap111'],
     knocksAndNotes: ['Bitmap88', 'Bitmap89', 'Bitmap90', '_187'],
-    smallThings: ['Bitmap92', '_109', '_133', '_164', 'Bitmap96', 'Bitmap97'],
+    smallThings: ['Bitmap92', '_65', '_109', '_133', '_164', '_182', '_190', 'Bitmap96', 'Bitmap97'],
     whirlOfSand: ['Bitmap33_1', 'Bitmap34', 'Bitmap35'],
   }).flat(),
 )
