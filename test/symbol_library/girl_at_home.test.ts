@@ -1,9 +1,10 @@
 // Nuvi in her room: the story waits for her callbacks, and where one pose or thing takes over from another nothing may jump.
 import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
+import { apply } from '../../src/stage/matrix'
 import type { Point } from '../../src/stage/symbol'
 import { library } from '../../src/symbol_library'
-import { trace } from '../../src/symbol_library/stances'
+import { matrixOf, trace } from '../../src/symbol_library/stances'
 import { nodeCanvas } from '../../tools/look/node_stage'
 import { valuesApart } from '../pixels'
 import { watch, withoutTicks } from './watch'
@@ -59,6 +60,30 @@ test.each([
   her.stopAt(next)
   during(1)
   expect(valuesApart(herPicture(), before)).toBe(0)
+})
+
+test.each([
+  ['BN_Normalgoggles', 'BNeyeredcopynodustnormal'],
+  ['Babystndstp4normalLcopy', 'Bnvieyegoggles'],
+])('in %s the lashes of her shut eyes lie clear of the rim of her goggles', (pose, eyes) => {
+  const { stage, clip, during } = watch(pose)
+  during(9)
+  Object.assign(clip, { x: 400, y: 350, scaleX: 3, scaleY: 3 })
+  const { canvas, pen } = nodeCanvas(800, 480)
+  stage.draw(pen)
+  const isSkin = ([x, y]: Point) => {
+    const [red, , blue] = canvas.getContext('2d').getImageData(x, y, 1, 1).data
+    return red! > blue!
+  }
+  const onHerFace = clip.children[library[pose]!.layers.findIndex(({ show }) => show === eyes)]!
+  const shut = library[eyes]!.layers.filter(({ show = '' }) => /^(_11|_35)$/.test(show))
+  const belowTheLashes: Point[] = [
+    [24, 95],
+    [45, 99],
+    [66, 95],
+  ]
+  const seen = shut.map(lid => belowTheLashes.filter(point => isSkin(onHerFace.toStage(apply(matrixOf(lid), point)))).length)
+  expect(seen).toEqual([3, 3])
 })
 
 test('the ball and the goggles of the room lie where her game leaves them', () => {

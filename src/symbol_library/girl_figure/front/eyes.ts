@@ -195,7 +195,8 @@ const eyes = everyWay<Look>(
   look => ({ R: eye('right', look), L: eye('left', look) }),
 )
 
-const goggles: Layer = { show: 'gogales_1', at: [-3, 4.7], scale: 1.524 }
+/** Low enough that her lashes are seen in them when her eyes are shut. */
+const goggles: Layer = { show: 'gogales_1', at: [-3.1, 8.1], scale: 1.586 }
 
 export const frontEyes: Library = {
   ...eyes,

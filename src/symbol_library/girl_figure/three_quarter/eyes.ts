@@ -68,8 +68,8 @@ const gazes = {
 const sweep = [-2.4, -6.6, -2.4, 0, 3.6, 7.2, 3.6, 0]
 const sweeps = { about: sweep, aboutRightFirst: sweep.map(far => -far) }
 
-/** Her goggles, seen from the side, over both eyes. */
-export const goggles = { show: 'sidegogales', at: [0, 12], scale: 2.144 } satisfies Layer
+/** Her goggles, seen from the side, over both eyes: low enough that her lashes are seen in them when her eyes are shut. */
+export const goggles = { show: 'sidegogales', at: [0, 14], scale: 2.2 } satisfies Layer
 
 interface Look {
   frames: number

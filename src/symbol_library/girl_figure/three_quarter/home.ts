@@ -86,8 +86,6 @@ const praying = seated({
   eyes: { show: 'Bnvieye', held: 7 },
   goggles: true,
   holds: [
-    // Her shut lashes would hide behind the rim of the goggles.
-    { eyes: { at: [-20.6, -71] } },
     reach('far', { elbow: [-54, 84], wrist: [-22, 64], hand: 'flat', fingers: 182, painted: true }),
     reach('near', { elbow: [36, 86], wrist: [-9, 66], hand: 'flat', fingers: 164 }),
   ],

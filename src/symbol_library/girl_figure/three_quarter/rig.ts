@@ -27,7 +27,7 @@ const standing = {
   hair: { show: 'babyhairL', at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
 } satisfies Record<string, Layer>
 
-const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -47.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
+const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -45.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
 
 export type Part = keyof typeof standing | 'eyes' | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
 export type Girl = Body<Part> & Readonly<Record<keyof typeof standing, Layer>>
