@@ -1,4 +1,5 @@
 // The first script of the page: loads the game, puts it on the page and keeps it in step with the window, the app and the operator.
+import './stand_ins'
 import type { Game, Shell } from '../game_logic/shell'
 import { AdCard } from '../platform/ad_client'
 import { hookAppEvents } from '../platform/app_events'

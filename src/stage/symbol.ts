@@ -113,7 +113,7 @@ export interface Writing {
 /** Whoever makes the sounds adds their ids to this interface, as its keys. */
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to
 export interface Sounds {}
-export type SoundId = keyof Sounds
+export type SoundId = keyof Sounds extends never ? string : keyof Sounds
 
 /** Something that happens when the playhead enters a frame. `needs` names what must exist elsewhere. */
 export interface Action<Clip> {

@@ -114,6 +114,17 @@ test('a line that is down for a moment, and files that do not answer the first t
   expect(served).toEqual(asked)
 })
 
+test('a browser that lacks the newer methods of the language is lent them', async () => {
+  const errors = await errorsOfAStart(page =>
+    page.addInitScript(() => {
+      for (const method of ['at', 'findLast']) Reflect.deleteProperty(Array.prototype, method)
+      Reflect.deleteProperty(String.prototype, 'matchAll')
+      Reflect.deleteProperty(Object, 'fromEntries')
+    }),
+  )
+  expect(errors).toBe('')
+})
+
 test('without settings, Web Audio and a few files the game is played all the same, and the console tells why', async () => {
   const errors = await errorsOfAStart(async page => {
     await page.route(/settings|fredoka|ClickSound|_22\.png/, route => route.abort())
