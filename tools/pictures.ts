@@ -36,6 +36,10 @@ const faults = readdirSync(join(root, 'art/pictures'))
 const colours = sharedColours()
 const jobs: (() => Promise<void>)[] = []
 for (const row of pictureRows) {
+  if (!existsSync(sourceOf(row))) {
+    faults.push(`art/pictures/${row.id}.svg is missing`)
+    continue
+  }
   const drawing = drawingOf(row, colours)
   const stamp = createHash('md5')
     .update(`${drawing}${finenessOf(row)}`)
@@ -64,8 +68,7 @@ const manifest = {
 }
 writeFileSync(join(root, 'www/manifest.json'), JSON.stringify(manifest))
 
-const left = pictureRows.filter(row => !existsSync(sourceOf(row))).length
-console.log(`pictures: ${changed} built, ${left} of ${pictureRows.length} still to be drawn`)
+console.log(`${changed} pictures built`)
 if (faults.length) {
   console.error(faults.join('\n'))
   process.exitCode = 1

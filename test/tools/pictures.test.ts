@@ -8,7 +8,8 @@ const drawing = (inside: string, size = 'width="20" height="10" viewBox="0 0 20 
 test.each([
   { what: 'a drawing as it should be', svg: drawing('<path fill="#FFE27A" stroke="none"/>'), fault: undefined },
   { what: 'the wrong size', svg: drawing('', 'width="20" height="12" viewBox="0 0 20 12"'), fault: 'must be 20 by 10' },
-  { what: 'a gradient that nobody defines', svg: drawing('<path fill="url(#sky)"/>'), fault: 'unknown colour url(#sky)' },
+  { what: 'a gradient that nobody defines', svg: drawing('<path fill="url(#sky)"/>'), fault: 'nothing is called #sky' },
+  { what: 'a part that nobody has drawn', svg: drawing('<use href="#head"/>'), fault: 'nothing is called #head' },
   { what: 'a colour that is none', svg: drawing('<path stroke="#12345"/>'), fault: 'unknown colour #12345' },
 ])('$what', ({ svg, fault }) => {
   const faults = faultsOf(row, svg)

@@ -1,4 +1,4 @@
-// A picture's drawing: its SVG source with the shared colours, or a soft stand-in while nobody has drawn it.
+// A picture's drawing: its SVG source with the shared colours and parts that it uses.
 import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
@@ -11,13 +11,6 @@ export const fontFiles = ['400Regular/Fredoka_400Regular.ttf', '600SemiBold/Fred
 export const sharedColours = () => readFileSync(join(root, 'art/defs.svg'), 'utf8').match(/<defs>([\s\S]*)<\/defs>/)![1]!
 
 export const sourceOf = ({ id }: PictureRow) => join(root, 'art/pictures', `${id}.svg`)
-
-function standIn({ id, width, height }: PictureRow) {
-  const size = Math.min(height * 0.4, (width * 1.6) / id.length)
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-<rect x="1" y="1" width="${width - 2}" height="${height - 2}" rx="${Math.min(width, height) / 5}" fill="#C9D8F0" fill-opacity=".55" stroke="#8FA6CC"/>
-<text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="Fredoka" font-size="${size}" fill="#5A74A0">${id}</text></svg>`
-}
 
 /** The drawings that others show by their name: `<use href="#NAME"/>` is art/parts/NAME.svg, or a picture. */
 function partsOf(svg: string, found = new Map<string, string>()) {
@@ -36,10 +29,7 @@ function partsOf(svg: string, found = new Map<string, string>()) {
 export const complete = (svg: string, colours: string) =>
   /(url\(|href=")#/.test(svg) ? svg.replace(/<svg[^>]*>/, head => `${head}<defs>${colours}${partsOf(svg)}</defs>`) : svg
 
-export function drawingOf(row: PictureRow, colours: string) {
-  const source = sourceOf(row)
-  return complete(existsSync(source) ? readFileSync(source, 'utf8') : standIn(row), colours)
-}
+export const drawingOf = (row: PictureRow, colours: string) => complete(readFileSync(sourceOf(row), 'utf8'), colours)
 
 export const render = (svg: string, fineness = 1) =>
   new Resvg(svg, { fitTo: { mode: 'zoom', value: fineness }, font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })
