@@ -2,12 +2,12 @@
 import { type Key, type Layer, type Library, rest, type Span, type SymbolRecord } from '../stage/symbol'
 import { stop } from '../stage/verbs'
 
-/** The symbols of several files as one library. Unlike a spread, it lets none take the place of another of the same name. */
-export function gathered(...libraries: readonly Library[]): Library {
-  const all: Record<string, SymbolRecord> = {}
-  for (const [name, record] of libraries.flatMap(Object.entries)) {
-    if (name in all) throw new Error(`two symbols are called "${name}"`)
-    all[name] = record
+/** Several tables as one. Unlike a spread, it lets no entry take the place of another of the same name. */
+export function gathered<Entry>(...tables: readonly Readonly<Record<string, Entry>>[]) {
+  const all: Record<string, Entry> = {}
+  for (const [name, entry] of tables.flatMap(table => Object.entries(table))) {
+    if (name in all) throw new Error(`two entries are called "${name}"`)
+    all[name] = entry
   }
   return all
 }

@@ -4,6 +4,7 @@ import { expect, test } from 'vitest'
 import { type Box, boxThrough, union } from '../../src/stage/box'
 import { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'
+import type { SymbolRecord } from '../../src/stage/symbol'
 import { inUse, library } from '../../src/symbol_library'
 import { gathered } from '../../src/symbol_library/families'
 import { spokenWords } from '../../src/symbol_library/speech_boxes/words'
@@ -14,7 +15,7 @@ const symbols = Object.entries(library)
 const tolerance = 0.7
 
 test('no two symbols can have the same name, and none is called like a picture', () => {
-  expect(() => gathered(library, { towel: { layers: [] } })).toThrow('"towel"')
+  expect(() => gathered<SymbolRecord>(library, { towel: { layers: [] } })).toThrow('"towel"')
   expect(Object.keys(library).filter(name => pictures.has(name))).toEqual([])
 })
 

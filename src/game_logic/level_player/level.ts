@@ -1,4 +1,5 @@
 // What a level is made of. Each level, or each of its chapters, is told in a file of its own; Story plays it.
+import { gathered } from '../../symbol_library/families'
 import type { Who } from '../state'
 import type { Story } from './story'
 
@@ -74,8 +75,8 @@ export interface Episode {
 }
 
 export const joined = (...episodes: readonly Partial<Episode>[]): Episode => ({
-  wants: Object.assign({}, ...episodes.map(({ wants }) => wants)),
-  callbacks: Object.assign({}, ...episodes.map(({ callbacks }) => callbacks)),
+  wants: gathered(...episodes.map(({ wants = {} }) => wants)),
+  callbacks: gathered(...episodes.map(({ callbacks = {} }) => callbacks)),
 })
 
 export interface Level extends Episode {
