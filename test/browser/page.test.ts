@@ -131,6 +131,17 @@ test('a paused level waits for a tap, also after the device was held upright', a
   expect(await volume(page)).toBe(1)
 })
 
+test('the sound button of the welcome screen silences the game, and gives the sound back', async () => {
+  const page = await visit({ query: '?step', before: listen })
+  await press(page, 'BtnSetting')
+  const volumes: number[] = []
+  for (let i = 0; i < 2; i++) {
+    await press(page, 'BtnSound')
+    volumes.push(await volume(page))
+  }
+  expect(volumes).toEqual([expect.closeTo(0, 3), 1])
+})
+
 test('the music begins with the first press', async () => {
   // Whatever a test asks the page counts as a press, so this page tells by itself.
   const page = await visit({

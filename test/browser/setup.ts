@@ -15,6 +15,7 @@ declare module 'vitest' {
 function installChromium() {
   try {
     if (process.getuid?.() !== 0) return
+    console.log('No Chromium found: installing the package "chromium" for the browser tests.')
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' })
     execFileSync('apt-get', ['install', '-yqq', '--no-install-recommends', 'chromium'], { stdio: 'ignore' })
   } catch {}

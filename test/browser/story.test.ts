@@ -8,8 +8,6 @@ import { type Answer, type Answers, Child } from './child'
 
 useBrowser()
 
-// The tables of answers are plain data and call nothing of this file, so that other players can read them too.
-
 const garden: Answers = {
   wantSkkiping: ['skipngRope', 'nuvi'],
   wantSwing: ['nuvi', 'hitSwingPlace'],

@@ -209,7 +209,7 @@ test('what the game has moved stays, until a key of the timeline moves it again'
   expect([part.x, part.y, part.alpha]).toEqual([3, 80, 0.5])
 })
 
-test('scale, skew, turn and pivot place a thing as the tables mean it', () => {
+test('scale, skew, turn and pivot place a thing', () => {
   const { it } = play({
     it: { layers: [{ ...square, name: 'part', at: [100, 50], scale: [2, 3], skew: [30, 200], turn: 10, pivot: [4, 5] }] },
   })

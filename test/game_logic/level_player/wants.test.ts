@@ -38,7 +38,7 @@ test('a want without a bubble is answered by the next press, once, and nobody gr
 })
 
 test('a want with a bubble counts only when that is open; then Nuvi goes down her moods, and is heard', () => {
-  const { player, happens, part } = wanting({ press: 'kite', at: [300, 100], mirrored: true, upsideDown: true })
+  const { player, happens, part } = wanting({ press: 'kite', at: [300, 100], mirrored: true, upsideDown: true, hint: 'hitKiteTap' })
   player.ticks(30)
   player.tap('kite')
   expect(happens).not.toHaveBeenCalled()
@@ -48,9 +48,9 @@ test('a want with a bubble counts only when that is open; then Nuvi goes down he
     player.ticks(120)
     return [part('nuvi').currentLabel, player.loops.size]
   })
-  expect(moods.join(' ')).toBe('watch,0 tense,0 sobbing,1 tense,0 sobbing,1')
+  expect([moods.join(' '), part('hand1').currentLabel]).toEqual(['watch,0 tense,0 sobbing,1 tense,0 sobbing,1', 'hitKiteTap'])
   player.tap('kite')
-  expect([happens.mock.calls.length, part('bubbleH').currentFrame]).toEqual([1, 0])
+  expect([happens.mock.calls.length, part('bubbleH').currentFrame, part('hand1').currentLabel]).toEqual([1, 0, 'blank'])
 })
 
 test('of several things the pressed one is told, also inside another clip and behind others, but not one that is out', () => {

@@ -75,6 +75,9 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
         if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
           faults.add(`${name}: its bubble is cut off`)
+        const { currentNuvi, dragObject } = game.state
+        if (dragObject?.name === 'DNuvi' && currentNuvi!.isShown && currentNuvi!.box())
+          faults.add(`${name}: she is carried, and stands there too`)
       })
       for (const call of player.stepper.calls) unused.delete(call)
       // This player answers at once, and so leaves the voices the least time.

@@ -59,11 +59,13 @@ beforeEach(() => {
 
 const screens = () => game.stage.root.children.map(({ name }) => name)
 const top = () => game.stage.root.children.at(-1) as Clip
-/** A finger on the middle of a button. */
-function tap(path: string) {
+function middleOf(path: string) {
   const button = top().part(path)
   const [x1, y1, x2, y2] = button.box()!
-  const middle = button.toStage([(x1 + x2) / 2, (y1 + y2) / 2])
+  return button.toStage([(x1 + x2) / 2, (y1 + y2) / 2])
+}
+function tap(path: string) {
+  const middle = middleOf(path)
   game.stage.pointer.press(middle)
   game.stage.pointer.release(middle)
 }
@@ -135,6 +137,22 @@ test('hasty fingers open one panel, press one of its buttons, and leave no sound
   tap('BtnPlay')
   game.clock.ticks(20)
   expect([screens(), playing]).toEqual([['Welcome'], ['WelcomeSound']])
+})
+
+test('a press that slides off a button does not click it, and neither does one that slides onto it', () => {
+  const { pointer } = game.stage
+  const play = middleOf('BtnPlay')
+  const aside = [20, 200] as const
+  for (const [from, to] of [
+    [play, aside],
+    [aside, play],
+  ] as const) {
+    pointer.press(from)
+    pointer.move(to)
+    pointer.release(to)
+    game.clock.ticks(13)
+    expect(screens()).toEqual(['Welcome'])
+  }
 })
 
 test('a locked Next, and its padlock, ask for the video and lock nothing', () => {
