@@ -54,5 +54,5 @@ export type State = ReturnType<typeof startState> & ReturnType<typeof flow>
 
 export const newState = (): State => ({ ...startState(), ...flow() })
 
-/** Forgets what happened in the levels, but not which level and screen show. */
+/** Nothing is scored: it resets what happened in the levels, but not which level and screen show. */
 export const resetScore = (state: State) => Object.assign(state, startState())

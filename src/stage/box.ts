@@ -1,4 +1,4 @@
-// Upright rectangles around things.
+// Axis-aligned bounding boxes.
 import type { Matrix } from './matrix'
 import type { Point } from './symbol'
 

@@ -1,4 +1,4 @@
-/** A canvas beside the page. A tablet that has grown old knows no OffscreenCanvas. */
+/** An offscreen canvas. Old tablets lack OffscreenCanvas. */
 export function blankCanvas(width: number, height: number) {
   const canvas = document.createElement('canvas')
   canvas.width = width

@@ -1,4 +1,4 @@
-// Plays a symbol: which layers are there, where they stand, which frame their clips show, and what happens on a frame.
+// A clip: an instance of a symbol with its own playhead. It shows the children of the current frame and runs the frame's script.
 import { type Box, union } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
 import { Part, Words } from './part'

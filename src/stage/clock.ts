@@ -1,4 +1,4 @@
-// The one clock of the game: 30 ticks a second, which drive the stage, the timers and the tweens.
+// The game loop: a fixed time step of 30 ticks a second that drives the stage, the timers and the tweens.
 import type { Part } from './part'
 
 const ticksPerSecond = 30

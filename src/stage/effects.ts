@@ -1,4 +1,4 @@
-// Fixed changes to what a part shows: drawn once into a canvas of its own, changed there, and shown as a picture from then on.
+// Filters (blur, color, masks): rendered once into an offscreen canvas and drawn from that cache afterwards.
 import { area, type Box, boxOf, overlap, widened } from './box'
 import { blankCanvas } from './canvas'
 import { type Matrix, multiply, unmoved } from './matrix'

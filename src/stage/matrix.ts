@@ -1,4 +1,4 @@
-// Six numbers (a, b, c, d, e, f) take a point (x, y) to (a x + c y + e, b x + d y + f), as the canvas has them.
+// Affine transforms: (a, b, c, d, e, f) takes a point (x, y) to (a x + c y + e, b x + d y + f), as on the canvas.
 import type { Point } from './symbol'
 import { type Place, slots } from './timeline'
 

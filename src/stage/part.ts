@@ -1,4 +1,4 @@
-// Anything that stands on the stage: a clip, a picture, a drawn shape or words.
+// The nodes of the display list: the base class with transform and hit test, and pictures, vector shapes and text.
 import { type Box, boxOf, boxThrough, widened } from './box'
 import { blankCanvas } from './canvas'
 import type { Clip } from './clip'

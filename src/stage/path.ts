@@ -1,4 +1,4 @@
-// Outlines of drawn shapes: SVG path data as polygons, for hit tests and boxes.
+// SVG path data flattened to polygons, for hit tests and bounding boxes.
 import { remember } from './remember'
 import type { Point } from './symbol'
 

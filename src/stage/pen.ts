@@ -1,10 +1,10 @@
-// Draws strokes on a canvas. From one tick to the next little changes, so the pen compares, and draws only that again.
+// The renderer. It compares the draw commands (strokes) with those of the last frame and repaints only the dirty rectangles.
 import { area, type Box, boxThrough, overlap, union } from './box'
 import { blankCanvas } from './canvas'
 import { type Matrix, unmoved } from './matrix'
 import { remember } from './remember'
 
-/** What is drawn in one go: a picture, a shape or words. */
+/** Something that can be drawn: a picture, a shape or text. */
 export interface Mark {
   /** Nothing of it is drawn outside this box of its own units. */
   readonly reach: Box
@@ -12,14 +12,14 @@ export interface Mark {
   paint(canvas: CanvasRenderingContext2D, stroke: Stroke): void
 }
 
-/** A window through which strokes are seen, perhaps inside another. */
+/** A clipping path, perhaps inside another. */
 export interface Mask {
   readonly path: string
   readonly matrix: Matrix
   readonly outer: Mask | null
 }
 
-/** A mark in its place on the canvas. It never changes: a part that looks otherwise puts down another. */
+/** A draw command: a mark with its transform and opacity. It is immutable, so the renderer compares commands by identity. */
 export class Stroke {
   /** The whole pixels that it may touch. */
   readonly box: Box
@@ -41,12 +41,12 @@ export class Stroke {
 
 export const pathOf = remember((path: string) => new Path2D(path))
 
-/** To draw a box by itself costs about as much as this many pixels more. */
+/** The overhead of repainting one more rectangle, in pixels. */
 const boxCost = 4000
 
 const cost = (box: Box) => area(box) + boxCost
 
-/** Adds a box to others, and joins it with those that are cheaper drawn with it as one. */
+/** Adds a dirty rectangle, merged with those that are cheaper repainted as one. */
 function join(boxes: Box[], box: Box) {
   const near = boxes.findIndex(other => cost(union(box, other)!) <= cost(box) + cost(other))
   if (near < 0) boxes.push(box)
@@ -66,12 +66,12 @@ function changes(before: readonly Stroke[], now: readonly Stroke[]) {
   return changed
 }
 
-/** A stroke that was drawn so often in the same place will probably stay there: a wall, a desk, a card. */
+/** A stroke that was drawn so often without a change is probably static, such as a wall or a desk, and worth a cache. */
 const oftenDrawn = 12
-/** A print of fewer pixels saves nothing, and one of more takes too much memory. */
+/** The limits of a cached bitmap, in pixels: a smaller one saves nothing, a larger one takes too much memory. */
 const printSizes = { least: 10_000, most: 600_000 }
 
-/** The same stroke, printed pixel for pixel on a canvas of its own: that is put down many times faster than a picture is scaled. */
+/** The stroke cached as a bitmap at canvas resolution: copying that is many times faster than scaling a picture. */
 function printOf({ mark, matrix, alpha, mask }: Stroke, box: Box) {
   const [left, top, right, bottom] = box
   const canvas = blankCanvas(right - left, bottom - top)

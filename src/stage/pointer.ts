@@ -1,4 +1,4 @@
-// Finds out what a finger or a mouse means on the stage, and tells the screens that listen.
+// Pointer input on the stage: finds the frontmost part under the pointer and tells the screens that listen.
 import { Clip, type Listeners } from './clip'
 import { applyInverse } from './matrix'
 import type { Part } from './part'

@@ -1,4 +1,4 @@
-// The first drawing of a scene is slow: the browser unpacks its pictures, and effects are worked out. So it is done beforehand.
+// Warms up a scene before it opens: decoding its images and computing its filters would make its first frame slow.
 import type { Clip } from './clip'
 import type { Matrix } from './matrix'
 import { Stroke } from './pen'

@@ -1,4 +1,4 @@
-/** Makes something for a key once, and hands the same out ever after. */
+/** Memoizes a function of one argument. */
 export function remember<Key, Value>(make: (key: Key) => Value) {
   const made = new Map<Key, Value>()
   return (key: Key) => {

@@ -1,4 +1,4 @@
-// The stage: builds parts from the library, ticks them and draws them.
+// The stage: builds the display list from the symbol library, advances it and renders it.
 import { Clip } from './clip'
 import { unmoved } from './matrix'
 import { type Part, Picture, type PictureSource, Shape, Words } from './part'

@@ -1,4 +1,4 @@
-// What a symbol looks like as data. A symbol is a clip: layers from back to front, seen through a number of frames.
+// The data format of a symbol: layers from back to front on a timeline of keyframes, with labels and frame scripts.
 
 export type Point = readonly [x: number, y: number]
 

@@ -1,4 +1,4 @@
-// Works a symbol's layers out into one value a frame, once for all clips that show it.
+// Compiles a symbol's keyframes into one value per frame, once for all clips that show it.
 import type { CachedPicture } from './effects'
 import type { Key, Layer, Placement, Point, Span, SymbolRecord } from './symbol'
 

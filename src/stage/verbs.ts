@@ -1,4 +1,4 @@
-// What a frame's script can do. Anything odd is a small function of its own beside the symbol that needs it.
+// The commands of frame scripts. Anything special is a small function beside the symbol that needs it.
 import type { Clip } from './clip'
 import type { Action, SoundId } from './symbol'
 

@@ -8,6 +8,7 @@ export const garden: TellLevel = story => {
   const { state } = game
   const laugh = () => game.play('NuvilaughingNew')
 
+  /** Her first wishes that are still to come. */
   const itemArray1 = ['wantSkkiping', 'wantSwing']
 
   /** The next of her two first wishes, in any order; after them the rabbit comes. */

@@ -57,6 +57,7 @@ export class LevelChain {
     this.levelUp?.unlock()
   }
 
+  /** Next on the level-up panel: goes on to the next level, or to the win screen. */
   private gameOver() {
     const { state } = this.game
     state.currentLevel++

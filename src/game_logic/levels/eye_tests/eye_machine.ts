@@ -47,6 +47,7 @@ const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
 export function eyeMachine(story: Story, done: () => void) {
   const { game } = story
+  /** The eyes that are still to be tested. */
   const itemArray1 = [rightEye, leftEye]
   let round = rounds[0]!
   let eye = rightEye
