@@ -41,7 +41,7 @@ const pages: readonly Briefing[] = [
     level: 5,
     on: [4, 4],
     scene: { show: 'level_info_4', at: [406.1, 214], scale: 1.02 },
-    things: [thing('SUNGLASS', 204, 71), thing('Bit45map3', 136, 273), thing('_165', 363, 332)],
+    things: [thing('SUNGLASS', 204, 71), thing('Bit45map3', 136, 273), thing('_165', 320, 248)],
   },
 ]
 

@@ -32,7 +32,7 @@ export const home: Library = {
     wantDanceGlass: [{ show: 'sidegogalesdragcopy', at: middle, scale: 0.9 }],
     wantBallYelw: [{ show: 'ball_011_1', at: middle, scale: 0.66, pivot: [47.5, 42] }],
     // The story never asks for these.
-    wantBedSheet: [{ show: '_165', at: middle, scale: 0.2, pivot: [181, 166] }],
+    wantBedSheet: [{ show: '_165', at: middle, scale: 0.2, pivot: [160, 124] }],
     wantEyeGoggle: [{ show: 'SUNGLASS', at: middle, scale: 0.46, pivot: [102, 35.5] }],
   }),
 

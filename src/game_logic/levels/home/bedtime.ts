@@ -83,7 +83,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         },
       },
       wantEndGoggl: {
-        at: [285, 70],
+        at: [248, 72],
         mirrored: true,
         press: 'hitEndGog',
         hint: 'endGogLbl',

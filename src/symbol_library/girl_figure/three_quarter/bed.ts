@@ -29,7 +29,7 @@ const restless = records(
 )
 
 /** The bed turns her; what is to be read is turned back. */
-const level = { turn: -31.8 }
+const level = { turn: -12 }
 
 const asleep = sway(lying({ eyes: { show: 'Bnvieyelookmom1', held: 8 } }), 25, nod(0, [0.5, 2.6]))
 
@@ -80,7 +80,7 @@ export const threeQuarterBed: Library = {
     ],
     scripts: { 7: play('GoodNight'), 36: [stop, call('goodNightSayDone')] },
   },
-  Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-250, 40], scale: 2.2, ...level }] },
+  Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-149, -165], scale: 2.2, ...level }] },
   /** Two letters rise from her, one after the other, and fade. */
   Symbol43: {
     frames: 50,

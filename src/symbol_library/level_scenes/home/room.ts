@@ -6,14 +6,12 @@ import { pieces } from '../../families'
 export const lamp = { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 } as const
 const lampShade = [619, 112] as const
 
-/** The frame on which the blanket is up. */
+/** The frame on which the blanket is up, and how high its edge lies before and then. */
 const tuckedIn = 12
+const [turnedDown, drawnUp] = [7, -28]
 
-/** So much of the blanket is seen on a frame: all below its edge, which moves up the bed. */
-function belowTheEdge(frame: number) {
-  const moved = (down: number, up: number) => down + ((up - down) * frame) / tuckedIn
-  return `M-200 -100H${moved(-112, -36)}V${moved(-67, -92)}L${moved(128, 168)} ${moved(47.6, 1)}V200H-200Z`
-}
+/** On each frame, what is seen of the blanket: all below its edge. */
+const belowTheEdge = (frame: number) => rectangle(-200, turnedDown + ((drawnUp - turnedDown) * frame) / tuckedIn, 400, 200)
 
 export const room: Library = {
   // Day, and night.
@@ -37,13 +35,13 @@ export const room: Library = {
     scripts: { 0: stop },
   },
 
-  // As soon as she lies in it, the blanket draws itself up.
+  // Seen from its foot, whose edge lies on the origin. As soon as she lies in it, the blanket draws itself up.
   bedshit: {
     frames: 2,
     labels: { blank: 0, sleepLbl: 1 },
     layers: [
-      { show: 'Mc_BabystndFstep_4sleeping', name: 'nuvi2', on: [1, 1], at: [55, -78], scale: 0.423, turn: 31.8 },
-      { show: 'bedshit_2', held: 0, at: [-2.8, 2.8], keys: { 1: { alone: true } } },
+      { show: 'Mc_BabystndFstep_4sleeping', name: 'nuvi2', on: [1, 1], at: [24, -29], scale: 0.45, turn: 12 },
+      { show: 'bedshit_2', held: 0, keys: { 1: { alone: true } } },
     ],
     scripts: { 0: stop },
   },
@@ -52,23 +50,20 @@ export const room: Library = {
     layers: [
       {
         show: '_158',
-        at: [-151, -115],
+        at: [-166, -44],
         keys: Object.fromEntries(Array.from({ length: tuckedIn + 1 }, (_, frame) => [frame, { mask: belowTheEdge(frame) }])),
       },
-      { show: 'bedshit_1', at: [47, -61.6], skew: [0, 1.9], keys: { [tuckedIn]: { at: [101, -99], scale: [0.95, 1], skew: [0, 2.2] } } },
+      { show: 'bedshit_1', at: [0, turnedDown], keys: { [tuckedIn]: { at: [0, drawnUp], scale: [0.9, 0.9] } } },
     ],
     scripts: { 2: play('subpannelgout01'), [tuckedIn]: [stop, call('bedShitUpDone')] },
   },
   Mc_pilowcopy3: {
-    layers: [
-      { show: 'Bitmap102', at: [-76, -20] },
-      { show: 'pillo1', at: [-1.4, -2.6], scale: [1.085, 1.163], skew: [26, 9.4] },
-    ],
+    layers: [{ show: 'Bitmap102', at: [-80, -35] }, { show: 'pillo1' }],
   },
 
   ...pieces({
-    pillo1: { show: '_157', at: [-93.1, -27.7], scale: [0.911, 1.114], skew: [-28.4, -8.7] },
-    bedshit_1: { show: '_159', at: [-155, -12] },
+    pillo1: { show: '_157', at: [-75, -31] },
+    bedshit_1: { show: '_159', at: [-162, -17] },
     Nightlamptable: { show: '_166', at: [-51, -53] },
     nightlamp_01: { show: '_167', at: [-41, -51] },
     rays: { show: 'Bitmap116', at: [-207, -135] },

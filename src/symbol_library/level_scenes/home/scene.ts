@@ -10,9 +10,9 @@ const room: readonly Layer[] = [
   { show: 'window', name: 'windowMc', at: [156.1, 122.4] },
   { show: 'BathroomDoor', name: 'doorMc', at: [739.2, 115.2] },
   { show: 'lamplight', name: 'lamplightMc' },
-  { show: '_165', at: [187, 36] },
-  { show: 'Mc_pilowcopy3', name: 'Bpillow', at: [418.5, 164.7], scale: 0.759, turn: 2 },
-  { show: 'bedshit', name: 'bedmc', at: [333.3, 271.5] },
+  { show: '_165', at: [180, 84] },
+  { show: 'Mc_pilowcopy3', name: 'Bpillow', at: [370, 176] },
+  { show: 'bedshit', name: 'bedmc', at: [340, 240] },
   { show: 'Bitmap106', at: [573, 86] },
   { show: 'Nightlamptable', at: [592.1, 223.2], scale: 1.2 },
   lamp,
@@ -61,7 +61,7 @@ const closeUp: readonly Layer[] = [
 
 const area = 'dfhfdgdfgfdg'
 const tear = 'xfcdvbxcvxvxcvxcvcx'
-const wholeBed = { at: [355, 205], scale: [3.3, 1.35] } as const
+const wholeBed = { at: [340, 205], scale: [3.3, 1.35] } as const
 
 const touchAreas: readonly Layer[] = [
   { show: area, name: 'hitNuvi', at: [243.3, 177.1] },
@@ -76,8 +76,8 @@ const touchAreas: readonly Layer[] = [
   { show: area, name: 'hitVideoGame', at: [248, 218], scale: [0.762, 0.32] },
   { show: area, name: 'hitVGamePlace', at: [592, 195], scale: [1.15, 0.65] },
   { show: area, name: 'hitSleepPlace', ...wholeBed },
-  { show: area, name: 'hitBedSheet', at: [321.2, 248.5], scale: [2.026, 0.443], turn: 12.4 },
-  { show: area, name: 'hitEndGog', at: [412.5, 150.5], scale: [0.868, 0.358] },
+  { show: area, name: 'hitBedSheet', at: [340, 262], scale: [2.7, 0.42] },
+  { show: area, name: 'hitEndGog', at: [367, 160], scale: [0.868, 0.358] },
   { show: area, name: 'hitBackGog', at: [235, 436], scale: [2.6, 0.5] },
   { show: area, name: 'hitLampPlace', at: [626, 127.7], scale: [0.771, 0.481] },
 
