@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
+import { targetAt } from '../../src/stage/pointer'
 import { fingertip } from '../../src/symbol_library/level_scenes/hands'
 import { watch } from './watch'
 
@@ -52,6 +53,16 @@ test.each([
   const hand = scene.part('hand1')
   hand.stopAt(label)
   expect(scene.part(target).hits(hand.children[0]!.toStage(fingertip))).toBe(true)
+})
+
+test('the badge with the name takes presses where it is drawn, and leaves the scene beside and below it free', () => {
+  const { stage } = watch('Step3')
+  const pressed = [
+    [720, 20],
+    [600, 20],
+    [720, 55],
+  ].map(([x, y]) => targetAt(stage.root, [x!, y!])?.name)
+  expect(pressed).toEqual(['BtnBrand', '', ''])
 })
 
 test('the chair springs up once, calls back and stands', () => {

@@ -1,5 +1,5 @@
 // The five link buttons, which stand at the same places on every screen and in every level.
-import type { Layer, Library, Point } from '../../stage/symbol'
+import { type Layer, type Library, type Point, roundedRectangle } from '../../stage/symbol'
 import { answerAsOne } from '../../stage/verbs'
 
 export const linkButtons: readonly Layer[] = [
@@ -50,10 +50,13 @@ const sparks: readonly (readonly [from: Point, to: Point])[] = [
   ],
 ]
 
+/** The outline of the picture's drawing: the shimmer stays on it. */
+const badge = roundedRectangle(2, -34, 157, 40, 20)
+
 export const linkButtonParts: Library = {
   moreGamescopynuviGames: { layers: [{ show: 'FlowerLogo', at: [-65.5, -73.4], scale: 0.462 }] },
 
-  // The banner: plain, under the pointer, pressed, and the shape that takes the press.
+  // The badge with the game's name: plain, under the pointer, pressed, and the shape that takes the press.
   Symbol1copy2: {
     frames: 4,
     layers: [
@@ -66,7 +69,7 @@ export const linkButtonParts: Library = {
         ],
       },
       { show: 'lim2', at: [-162, -37], on: [1, 1] },
-      { show: 'Mc_logoTotal_Linkcopynw', at: [-56.3, -2], pivot: [-12, 5.9], on: [1, 1] },
+      { show: 'Mc_logoTotal_Linkcopynw', at: [-56.3, -2], pivot: [-12, 5.9], on: [1, 1], mask: badge },
     ],
   },
   Mc_logoTotal_Linkcopynw: {
@@ -74,10 +77,10 @@ export const linkButtonParts: Library = {
     layers: [
       {
         show: 'mcParticleInternal_linknw',
-        at: [-127, -3.4],
+        at: [36, -3.4],
         scale: 0.618,
         turn: 11.2,
-        keys: { 26: { at: [173.8, -9.4] }, 56: { at: [-127, -3.4] } },
+        keys: { 26: { at: [173.8, -9.4] }, 56: { at: [36, -3.4] } },
       },
     ],
   },
