@@ -1,22 +1,21 @@
-// Brings fingers and the mouse from the canvas to the stage, in the stage's own units.
+// Brings fingers and the mouse from the canvas to the stage, in the stage's own units. Each has a number while it is there.
+
+type Point = readonly [x: number, y: number]
 
 export interface PointerTarget {
-  press(point: readonly [x: number, y: number]): void
-  move(point: readonly [x: number, y: number]): void
-  release(point: readonly [x: number, y: number]): void
-  /** The finger or the mouse was taken away without a release. */
-  cancel(): void
+  press(point: Point, finger: number): void
+  move(point: Point, finger: number): void
+  release(point: Point, finger: number): void
+  /** The finger or the mouse was taken away without a release; without a number, all of them. */
+  cancel(finger?: number): void
   /** The finger is off the glass, or the mouse beside the canvas. */
-  leave(): void
+  leave(finger: number): void
 }
 
 /** The left one of a mouse; also a finger. */
 export const mainButton = 0
 
 export function hookPointer(canvas: HTMLCanvasElement, width: number, height: number, target: PointerTarget) {
-  // Of several fingers the one that pressed last leads: small children hold a tablet with a thumb on the glass.
-  let leader = -1
-  const leads = ({ pointerId, pointerType }: PointerEvent) => pointerId === leader || pointerType === 'mouse'
   const pointOf = ({ clientX, clientY }: PointerEvent) => {
     const box = canvas.getBoundingClientRect()
     return [((clientX - box.left) * width) / box.width, ((clientY - box.top) * height) / box.height] as const
@@ -24,21 +23,12 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
 
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== mainButton) return
-    leader = event.pointerId
-    canvas.setPointerCapture(leader)
-    target.press(pointOf(event))
+    canvas.setPointerCapture(event.pointerId)
+    target.press(pointOf(event), event.pointerId)
   })
-  canvas.addEventListener('pointermove', event => {
-    if (leads(event)) target.move(pointOf(event))
-  })
-  canvas.addEventListener('pointerup', event => {
-    if (leads(event)) target.release(pointOf(event))
-  })
-  canvas.addEventListener('pointercancel', event => {
-    if (leads(event)) target.cancel()
-  })
-  canvas.addEventListener('pointerleave', event => {
-    if (leads(event)) target.leave()
-  })
+  canvas.addEventListener('pointermove', event => target.move(pointOf(event), event.pointerId))
+  canvas.addEventListener('pointerup', event => target.release(pointOf(event), event.pointerId))
+  canvas.addEventListener('pointercancel', event => target.cancel(event.pointerId))
+  canvas.addEventListener('pointerleave', event => target.leave(event.pointerId))
   window.addEventListener('blur', () => target.cancel())
 }

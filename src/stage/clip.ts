@@ -12,6 +12,8 @@ export interface PointerNews {
   target: Part | null
   name: string
   point: Point
+  /** Which finger it was that pressed or let go; none, if all of them have. */
+  finger?: number
 }
 
 export interface Listeners {

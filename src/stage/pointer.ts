@@ -26,45 +26,101 @@ function showButton(clip: Clip | null, state: 'rest' | 'over' | 'down') {
   if (Object.values(frames).includes(clip.currentFrame)) clip.stopAt(frames[state])
 }
 
+/** A finger on the glass, or the mouse. */
+interface Finger {
+  at: Point
+  /** Where it was when a finger pressed or took the lead. */
+  rest: Point
+  /** It has gone away from there. */
+  moves: boolean
+  pressed: Part | null
+}
+
+/** A finger that rests trembles and rolls on the glass, but stays within so many units. */
+const tremble = 15
+
+/**
+ * Any finger may press, and one of them leads: the pointer, and what is carried, goes with it. Small children hold a tablet with a thumb
+ * on the glass, so a finger that rests, whenever it came, takes nothing away from the one that plays.
+ */
 export class Pointer {
   /** Where it was last, in stage units. */
   point: Point = [-1000, -1000]
-  private pressed: Part | null = null
+  private readonly fingers = new Map<number, Finger>()
+  private leader: Finger | undefined
   private over: Clip | null = null
 
   constructor(private readonly stage: Stage) {}
 
-  press(point: Point) {
-    this.pressed = this.moveTo(point)
+  press(point: Point, id = 0) {
+    const { leader } = this
+    const finger = this.put(id, point)
+    const isLed = leader?.pressed && leader.moves
+    if (!isLed) this.leader = finger
+    this.settle()
+    finger.pressed = this.moveTo(point)
     showButton(this.over, 'down')
-    this.tell('press', this.pressed)
+    this.tell('press', finger.pressed, id)
+    // It was heard where it fell, and the pointer is back with the finger that plays.
+    if (isLed) this.follow(leader)
   }
 
-  move(point: Point) {
-    this.moveTo(point)
-    this.tellAll('move')
+  move(point: Point, id = 0) {
+    // Only a mouse comes without a press.
+    const isNew = !this.fingers.has(id)
+    const finger = this.put(id, point)
+    if (isNew || Math.hypot(point[0] - finger.rest[0], point[1] - finger.rest[1]) > tremble) {
+      this.settle()
+      this.leader = finger
+      finger.moves = true
+    }
+    if (finger === this.leader) this.follow(finger)
   }
 
-  release(point: Point) {
-    const { pressed } = this
-    this.pressed = null
-    this.moveTo(point)
-    this.tellAll('release')
-    if (pressed && pressed === targetAt(this.stage.root, point)) this.tell('click', pressed)
+  release(point: Point, id = 0) {
+    const finger = this.put(id, point)
+    const { pressed } = finger
+    finger.pressed = null
+    if (finger === this.leader) this.moveTo(point)
+    this.tellAll('release', id)
+    if (pressed && pressed === targetAt(this.stage.root, point)) this.tell('click', pressed, id)
   }
 
-  /** The touch was taken away: a release, but never a click. */
-  cancel() {
-    this.pressed = null
+  /** The touch was taken away, or every touch: a release, but never a click. */
+  cancel(id?: number) {
+    for (const [other, finger] of this.fingers) if (id === undefined || id === other) finger.pressed = null
     showButton(this.over, 'over')
-    this.tellAll('release')
+    this.tellAll('release', id)
   }
 
   /** It is over nothing any more. */
-  leave() {
+  leave(id = 0) {
+    const finger = this.fingers.get(id)
+    this.fingers.delete(id)
+    if (finger !== this.leader) return
+    this.leader = undefined
     showButton(this.over, 'rest')
     this.over = null
-    this.tellAll('leave')
+    this.tellAll('leave', id)
+  }
+
+  private put(id: number, at: Point) {
+    const finger = this.fingers.get(id) ?? { at, rest: at, moves: false, pressed: null }
+    this.fingers.set(id, finger)
+    finger.at = at
+    return finger
+  }
+
+  private settle() {
+    for (const finger of this.fingers.values()) {
+      finger.rest = finger.at
+      finger.moves = false
+    }
+  }
+
+  private follow({ at }: Finger) {
+    this.moveTo(at)
+    this.tellAll('move')
   }
 
   /** Finds what lies there, and lets a button show that the pointer is over it. */
@@ -74,17 +130,17 @@ export class Pointer {
     const over = target instanceof Clip && target.button ? target : null
     if (over !== this.over) showButton(this.over, 'rest')
     this.over = over
-    showButton(over, over === this.pressed ? 'down' : 'over')
+    showButton(over, over && over === this.leader?.pressed ? 'down' : 'over')
     return target
   }
 
-  private tell(what: keyof Listeners, target: Part | null) {
-    const news = { target, name: target?.name ?? '', point: this.point }
+  private tell(what: keyof Listeners, target: Part | null, finger: number) {
+    const news = { target, name: target?.name ?? '', point: this.point, finger }
     for (let clip = target; clip; clip = clip.parent) if (clip instanceof Clip) clip.listeners[what]?.(news)
   }
 
-  private tellAll(what: 'move' | 'release' | 'leave') {
-    const news = { target: null, name: '', point: this.point }
+  private tellAll(what: 'move' | 'release' | 'leave', finger?: number) {
+    const news = { target: null, name: '', point: this.point, finger }
     for (const screen of this.stage.root.children) if (screen instanceof Clip) screen.listeners[what]?.(news)
   }
 }

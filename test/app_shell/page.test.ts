@@ -294,7 +294,7 @@ test('on a slow line a file may take its time, as long as others arrive', async 
   expect(loads.map(load => load.mock.calls.length)).toEqual([1, 1, 1, 1])
 })
 
-test('of several fingers the one that pressed last leads, a lost one is let go, and the right button presses nothing', () => {
+test('each finger is told by its number, a lost one is let go, and the right button presses nothing', () => {
   const window = new EventTarget()
   vi.stubGlobal('window', window)
   const canvas = Object.assign(new EventTarget(), {
@@ -302,26 +302,25 @@ test('of several fingers the one that pressed last leads, a lost one is let go, 
     setPointerCapture() {},
   })
   const told: string[] = []
-  const tell = (what: string) => (point?: readonly number[]) => void told.push([what, ...(point ?? [])].join(' '))
+  const tell =
+    (what: string) =>
+    (...news: unknown[]) =>
+      void told.push([what, ...news].join(' '))
   const target = { press: tell('press'), move: tell('move'), release: tell('release'), cancel: tell('cancel'), leave: tell('leave') }
   hookPointer(canvas as unknown as HTMLCanvasElement, 800, 480, target)
   const touch = (type: string, pointerId: number, clientX: number, button = 0) =>
-    canvas.dispatchEvent(Object.assign(new Event(`pointer${type}`), { pointerId, button, clientX, clientY: 10, pointerType: 'touch' }))
+    canvas.dispatchEvent(Object.assign(new Event(`pointer${type}`), { pointerId, button, clientX, clientY: 10 }))
 
   const [thumb, finger] = [1, 2]
   const rightButton = 2
   touch('down', thumb, 100)
   touch('down', finger, 300)
-  touch('move', thumb, 110)
   touch('move', finger, 310)
   touch('up', finger, 310)
-  touch('move', thumb, 120)
-  touch('up', thumb, 120)
-  touch('leave', thumb, 120)
+  touch('leave', finger, 310)
+  touch('cancel', thumb, 100)
   touch('down', finger, 150, rightButton)
-  touch('down', finger, 200)
-  touch('cancel', finger, 200)
   window.dispatchEvent(new Event('blur'))
   vi.unstubAllGlobals()
-  expect(told).toEqual(['press 0 20', 'press 400 20', 'move 420 20', 'release 420 20', 'press 200 20', 'cancel', 'cancel'])
+  expect(told).toEqual(['press 0,20 1', 'press 400,20 2', 'move 420,20 2', 'release 420,20 2', 'leave 2', 'cancel 1', 'cancel'])
 })

@@ -22,11 +22,15 @@ const mouseOf = ({ mouse }: Page): Hand => ({
   up: () => mouse.up(),
 })
 
+/** Where nothing is ever wanted. */
+const thumb: Point = [10, 350]
+
+/** Whenever the finger stays on the glass, a thumb comes down too, and rests there. */
 async function fingerOf(page: Page): Promise<Hand> {
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) })
-  return { down: (...at) => touch('touchStart', ...at), move: at => touch('touchMove', at), up: () => touch('touchEnd') }
+  return { down: (...at) => touch('touchStart', ...at), move: at => touch('touchMove', at, thumb), up: () => touch('touchEnd') }
 }
 
 export class Child {
@@ -105,13 +109,13 @@ export class Child {
       throw new Error(`nobody wants anything any more after ${window.stepper!.calls.slice(-3)}`)
     }, level)
 
-  /** The finger stays on the glass, and moves if it rubs, until something has come of it or the ticks are over. */
+  /** The finger stays on the glass, and goes to and fro if it rubs, until something has come of it or the ticks are over. */
   async stay(part: string, rubs: boolean, ticks = 90) {
     const [x, y] = await this.placeOf(part)
     const before = await this.standing()
     await this.hand.down([x, y])
     for (let turn = 0; turn < ticks / 3 && (await this.standing()) === before; turn++) {
-      if (rubs) await this.hand.move([x + (turn % 2 ? -9 : 9), y])
+      await this.hand.move([x + (rubs ? 9 : 0) * (turn % 2 ? -1 : 1), y])
       await this.ticks(3)
     }
     await this.hand.up()

@@ -293,7 +293,7 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
     page.on('pageerror', error => errors.push(error))
     await send(page, 'deviceready')
     let deeds = 0
-    await child.play(level, answers, async (want, answer, give) => {
+    const wants = await child.play(level, answers, async (want, answer, give) => {
       deeds++
       if (deeds % 3 === 0) await child.ticks(400)
       if (deeds % 11 === 5) {
@@ -313,6 +313,8 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
       if (await page.locator('#tap').isVisible()) await page.locator('#tap').tap()
     })
     expect(await page.evaluate(() => window.stepper!.state.levelupDone || window.stepper!.state.currentLevel)).toBe(level === 1 ? 2 : true)
+    // The thumb that comes down meanwhile does not hold up the towel.
+    expect(wants.filter(want => want === 'moveTowel').length).toBeLessThan(2)
     if (level === 5) {
       expect(counted(['closeAnimDone'], await child.calls())).toEqual({ closeAnimDone: 4 })
       await goOn(page)

@@ -271,6 +271,33 @@ test('a button follows the pointer, but stays where the game has sent it', () =>
   expect(shown(...visit, ...visit)).toEqual([1, 3, 3, 3, 3, 3, 3, 3])
 })
 
+test('each finger clicks what it has pressed itself, whatever the others do meanwhile', () => {
+  const { stage, it } = play({
+    it: {
+      layers: [
+        { show: 'box', name: 'play' },
+        { show: 'box', name: 'home', at: [100, 0] },
+      ],
+    },
+    box: still,
+  })
+  for (const name of ['play', 'home']) it.part(name).childrenTakePresses = false
+  const clicked: string[] = []
+  it.listeners.click = ({ name }) => clicked.push(name)
+  const { pointer } = stage
+  const [start, home] = [
+    [5, 5],
+    [105, 5],
+  ] as const
+  pointer.press(start, 1)
+  pointer.press(home, 2)
+  pointer.press([50, 50], 3)
+  pointer.release(start, 1)
+  pointer.release(home, 3)
+  pointer.release(home, 2)
+  expect(clicked).toEqual(['play', 'home'])
+})
+
 test('a hit test asks what one thing draws, whatever its press flags', () => {
   const { it } = play({ it: { layers: [{ show: 'box', name: 'box', mask: rectangle(0, 0, 5, 10) }] }, box: still })
   const box = it.part('box')

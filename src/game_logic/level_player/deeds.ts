@@ -6,9 +6,10 @@ import type { Hold, Rub, Want } from './level'
 
 /** Hears the pointer and the ticks for as long as its want is open. */
 export interface Deed {
-  press?(): void
+  press?(finger?: number): void
   move?(): void
-  release?(): void
+  /** Without a number, all fingers are gone. */
+  release?(finger?: number): void
   tick?(): void
   end?(): void
 }
@@ -33,22 +34,33 @@ export const pressing = (game: GameCore, want: Want, done: Done): Deed => ({
 
 export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Deed {
   let held: string | undefined
+  /** It is held for as long as one of these stays. */
+  const fingers = new Set<number | undefined>()
   const tick = () => {
     if (held && hold.goesOn(held)) done(held)
   }
   const letGo = () => {
     if (held) hold.ends()
     held = undefined
+    fingers.clear()
   }
   return {
-    press() {
-      letGo()
-      held = wantedUnderPointer(game, want)
-      if (held) hold.begins(held)
+    press(finger) {
+      const pressed = wantedUnderPointer(game, want)
+      if (!pressed) return
+      if (pressed !== held) {
+        letGo()
+        held = pressed
+        hold.begins(held)
+      }
+      fingers.add(finger)
       tick()
     },
     tick,
-    release: letGo,
+    release(finger) {
+      fingers.delete(finger)
+      if (finger === undefined || !fingers.size) letGo()
+    },
     end: letGo,
   }
 }

@@ -55,8 +55,8 @@ export class Story {
       press: news => this.onMouseDown(news),
       click: ({ name }) => shell.allBtnLinks(name),
       move: ({ point }) => this.onMouseMove(point),
-      release: () => this.tell('release'),
-      leave: () => this.onMouseOut(),
+      release: ({ finger }) => this.tell('release', finger),
+      leave: ({ finger }) => this.onMouseOut(finger),
     }
   }
 
@@ -94,10 +94,10 @@ export class Story {
     for (const { run } of due) if (!this.isOver) run()
   }
 
-  private onMouseDown({ name, point }: PointerNews) {
+  private onMouseDown({ name, point, finger }: PointerNews) {
     // A finger comes down without a way there, and what it carries goes with it.
     moveDragObject(this.game, point)
-    if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press')
+    if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press', finger)
   }
 
   private onMouseMove(point: Point) {
@@ -106,15 +106,15 @@ export class Story {
     this.tell('move')
   }
 
-  private onMouseOut() {
+  private onMouseOut(finger?: number) {
     putHandAway(this.game)
-    this.tell('release')
+    this.tell('release', finger)
   }
 
   /** A deed that is done ends the others, and those that follow it hear nothing of the same press. */
-  private tell(what: keyof Deed) {
+  private tell(what: keyof Deed, finger?: number) {
     const { deeds } = this
-    for (const deed of deeds) if (deeds === this.deeds) deed[what]?.()
+    for (const deed of deeds) if (deeds === this.deeds) deed[what]?.(finger)
   }
 
   private waitFor(...deeds: readonly (Deed | undefined)[]) {

@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Want } from '../../../src/game_logic/level_player/level'
 import { Story } from '../../../src/game_logic/level_player/story'
+import type { Point } from '../../../src/stage/symbol'
 import { Player } from '../../player'
 
 /** The garden at rest, with one want. A want with a bubble needs a picture, so all are called like one of the garden's. */
@@ -116,7 +117,6 @@ test('rubbing takes no longer on a phone that draws only every fifth tick', () =
 test.each<[string, (scene: ReturnType<typeof wanting>) => void]>([
   ['the finger is lifted', ({ pointer }) => pointer.release([0, 0])],
   ['the touch is taken away', ({ pointer }) => pointer.cancel()],
-  ['another finger presses elsewhere', ({ pointer }) => pointer.press([20, 200])],
   ['the game is paused', ({ player }) => Object.assign(player.flags, { Paused: true })],
   ['the device is held upright', ({ player }) => Object.assign(player.flags, { lockGame: true })],
 ])('holding ends when %s, and the next press goes on until it is enough', (_, interrupt) => {
@@ -133,6 +133,52 @@ test.each<[string, (scene: ReturnType<typeof wanting>) => void]>([
   expect([held, hold.ends.mock.calls.length]).toEqual([4, 1])
   player.tap('kite', 20)
   expect([held, hold.begins.mock.calls.length, hold.ends.mock.calls.length, happens.mock.calls]).toEqual([10, 2, 2, [['kite']]])
+})
+
+const [finger, thumb] = [1, 2]
+const corner: Point = [20, 460]
+const thumbs: readonly [string, (tick: number) => 'press' | 'move' | 'release' | false][] = [
+  ['is away', () => false],
+  ['rests from the start', tick => tick === 0 && 'press'],
+  ['lands and trembles', tick => (tick === 9 ? 'press' : tick > 9 && 'move')],
+  ['taps again and again', tick => tick % 4 > 1 && (tick % 4 === 2 ? 'press' : 'release')],
+]
+
+/** What the thumb does on a tick. */
+function useThumb({ pointer }: ReturnType<typeof wanting>, deed: 'press' | 'move' | 'release' | false, tick: number) {
+  if (deed) pointer[deed]([corner[0] + (tick % 9), corner[1]], thumb)
+  if (deed === 'release') pointer.leave(thumb)
+}
+
+test.each(thumbs)('while a thumb %s, what is carried stays with the finger that rubs, and rubbing takes no longer', (_, deed) => {
+  const scene = rubbing()
+  const { player, pointer, steps, game } = scene
+  const [x, y] = player.pointOn('hitBackPos')
+  const strayed: unknown[] = []
+  for (let tick = 0; tick < 16; tick++) {
+    const at: Point = [x + (tick % 2 ? 9 : -9), y]
+    if (tick === 1) pointer.press(at, finger)
+    if (tick > 1) pointer.move(at, finger)
+    useThumb(scene, deed(tick), tick)
+    if (tick > 0 && game.state.dragObject!.x !== at[0]) strayed.push(tick)
+    player.ticks(1)
+  }
+  expect([strayed, steps.length]).toEqual([[], 2])
+})
+
+test.each(thumbs)('while a thumb %s, holding goes on until the finger is lifted', (_, deed) => {
+  let held = 0
+  const hold = { begins: vi.fn(), goesOn: () => ++held === 99, ends: vi.fn() }
+  const scene = wanting({ press: 'kite', hold })
+  const { player, pointer } = scene
+  const kite = player.pointOn('kite')
+  for (let tick = 0; tick < 20; tick++) {
+    if (tick === 1) pointer.press(kite, finger)
+    if (tick === 15) pointer.release(kite, finger)
+    useThumb(scene, deed(tick), tick)
+    player.ticks(1)
+  }
+  expect([held, hold.begins.mock.calls.length, hold.ends.mock.calls.length]).toEqual([15, 1, 1])
 })
 
 test('a thing shakes, rests and shakes again, and stands straight and silent once it is taken', () => {
