@@ -60,8 +60,9 @@ export function pictureFor({ link, shop, ownPicture }: Promotion, reply: Reply, 
   }
   const address = chosen()
   if (!address) return webSite && webSite + ownPicture
-  const isTrusted = [webSite, linkServices].some(host => host.startsWith('https://') && String(address).startsWith(`${host}/`))
-  return isTrusted ? String(address) : ''
+  if (typeof address !== 'string') return ''
+  const isTrusted = [webSite, linkServices].some(host => host.startsWith('https://') && address.startsWith(`${host}/`))
+  return isTrusted ? address : ''
 }
 
 export class AllLinkButtons {

@@ -228,6 +228,7 @@ test.each([
   [{ playstore_logo: 'true', playstore_icon_link: 'https://maker.example/p' }, ownPicture],
   [{ fb_Link: 'true', facebook_icon_link: 'https://maker.example.evil/f' }, ''],
   [{ fb_Link: 'true', facebook_icon_link: 'http://maker.example/f' }, ''],
+  [{ fb_Link: 'true', facebook_icon_link: { toString: 1 } }, ''],
 ])('after the reply %j the first promotion button shows %j', (reply, picture) => {
   expect(pictureFor(promotions[0]!, reply, settings)).toBe(picture)
   expect(pictureFor(promotions[0]!, {}, { ...settings, webSite: '' })).toBe('')
