@@ -17,7 +17,11 @@ export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEve
   // Once an app speaks, the browser would only say the same again.
   const browser = new AbortController()
   const { signal } = browser
-  document.addEventListener('deviceready', () => browser.abort())
+  document.addEventListener('deviceready', () => {
+    browser.abort()
+    // But the pause of a page that it has opened hidden ends when the page is shown: an app tells no resume without a pause.
+    if (document.hidden) document.addEventListener('visibilitychange', onResume, { once: true })
+  })
   document.addEventListener('visibilitychange', () => (document.hidden ? onPause() : onResume()), { signal })
   window.addEventListener('offline', onOffline, { signal })
   window.addEventListener('online', onOnline, { signal })
