@@ -7,7 +7,7 @@ import { isFullScreen, onFullScreen } from '../platform/full_screen'
 import { countPageView } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
-import { hookPointer } from '../platform/pointer_input'
+import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
 import { Pen } from '../stage/pen'
 import { stageHeight, stageWidth } from '../stage/stage'
 import { AllLinkButtons } from './AllLinkButtons'
@@ -85,6 +85,8 @@ function createGameStage(game: Game) {
   )
   hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
   page.blackpatch.onclick = () => {
+    // Unseen it still takes the second tap of a double tap.
+    if (!flags.Paused) return
     player.play('ClickSound')
     showBlackPatch(false)
     game.callUnpause()
@@ -107,6 +109,7 @@ function clearStorage() {
 }
 
 hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline(), onOnline: () => ads?.onOnline() })
+for (const element of document.querySelectorAll<HTMLElement>('#blackpatch, a, button')) clickAtEveryTouch(element)
 document.addEventListener('contextmenu', event => event.preventDefault())
 clearStorage()
 init().catch(error => {

@@ -1,4 +1,5 @@
 // Brings fingers and the mouse from the canvas to the stage, in the stage's own units. Each has a number while it is there.
+// And makes what else can be pressed on the page answer a child's finger.
 
 type Point = readonly [x: number, y: number]
 
@@ -31,4 +32,13 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   canvas.addEventListener('pointercancel', event => target.cancel(event.pointerId))
   canvas.addEventListener('pointerleave', event => target.leave(event.pointerId))
   window.addEventListener('blur', () => target.cancel())
+}
+
+/** A browser sees no click in a touch that slides, or while a thumb rests on the glass. From now on each touch of the element is one. */
+export function clickAtEveryTouch(element: HTMLElement) {
+  element.addEventListener('touchend', event => {
+    // Else the browser might add a second one.
+    event.preventDefault()
+    element.click()
+  })
 }

@@ -1,6 +1,7 @@
 // The built page in a real browser.
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, inject } from 'vitest'
+import type { Point } from '../../src/stage/symbol'
 import { chromiumSandbox, quiet } from '../../tools/chromium'
 
 const flags = [
@@ -60,6 +61,22 @@ export async function press(page: Page, part: string) {
   const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0)
   await (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place))
   await page.evaluate(() => window.stepper!.ticks(10))
+}
+
+/** Brings fingers to the glass, by their numbers, and moves them. An end lifts those that it names; without any, all. */
+export async function touchOf(page: Page) {
+  const session = await page.context().newCDPSession(page)
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', fingers: Readonly<Record<number, Point>> = {}) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: Object.entries(fingers).map(([id, [x, y]]) => ({ x, y, id: Number(id) })),
+    })
+}
+
+/** The pause takes one more tap for a moment after it has gone. */
+export async function endPause(page: Page) {
+  await page.locator('#tap').click()
+  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
 }
 
 /** Tells the page what an app around it would tell. */

@@ -1,7 +1,7 @@
 // A child at the stepped page, with a mouse or with a finger: it waits for a want and gives the answer that it has been taught.
 import type { Page } from 'playwright-core'
 import type { Point } from '../../src/stage/symbol'
-import { press } from './browser'
+import { press, touchOf } from './browser'
 
 /** A part to press; one to rub with what is carried; one to hold for its work or for so many ticks; or several, of which one is right. */
 export type Answer = string | { rub: string } | { hold: string; ticks?: number } | { either: readonly string[] }
@@ -27,10 +27,8 @@ const thumb: Point = [10, 350]
 
 /** Whenever the finger stays on the glass, a thumb comes down too, and rests there. */
 async function fingerOf(page: Page): Promise<Hand> {
-  const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y], id) => ({ x, y, id })) })
-  return { down: (...at) => touch('touchStart', ...at), move: at => touch('touchMove', at, thumb), up: () => touch('touchEnd') }
+  const touch = await touchOf(page)
+  return { down: (...at) => touch('touchStart', at), move: at => touch('touchMove', [at, thumb]), up: () => touch('touchEnd') }
 }
 
 export class Child {

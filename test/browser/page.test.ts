@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import type { Page, Route } from 'playwright-core'
+import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
-import { isPlaying, isSeen, phone, press, send, turn, useBrowser, type Visit, visit } from './browser'
+import type { Point } from '../../src/stage/symbol'
+import { endPause, isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -122,12 +123,11 @@ test('a paused level waits for a tap, also after the device was held upright', a
   await send(page, 'deviceready', 'pause', 'resume')
   expect(await isSeen(page, 'blackpatch')).toBe(true)
   await turn(page, 500, 800)
-  expect(await isSeen(page, 'blackpatch')).toBe(false)
+  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
   await turn(page, 1000, 600)
   expect(await isSeen(page, 'blackpatch')).toBe(true)
   expect(await volume(page)).toBeLessThan(0.001)
-  await page.locator('#tap').click()
-  expect(await isSeen(page, 'blackpatch')).toBe(false)
+  await endPause(page)
   expect(await volume(page)).toBe(1)
 })
 
@@ -140,6 +140,52 @@ test('the sound button of the welcome screen silences the game, and gives the so
     volumes.push(await volume(page))
   }
   expect(volumes).toEqual([expect.closeTo(0, 3), 1])
+})
+
+const thumb = [10, 350] as const
+const taps: Readonly<Record<string, (touch: Awaited<ReturnType<typeof touchOf>>, at: Point) => Promise<unknown>[]>> = {
+  'with a thumb on the glass': (touch, at) => [
+    touch('touchStart', [thumb]),
+    touch('touchStart', [thumb, at]),
+    touch('touchEnd', { 1: at }),
+    touch('touchEnd'),
+  ],
+  'that slides': (touch, [x, y]) => [touch('touchStart', [[x, y]]), touch('touchMove', [[x + 20, y]]), touch('touchEnd')],
+  'of two fingers at once': (touch, at) => [touch('touchStart', [at, thumb]), touch('touchEnd')],
+}
+
+test.each(Object.keys(taps))('a tap %s tries again, closes a notice and ends a pause', async name => {
+  const page = await visit({ ...phone, query: '?step', before: page => page.route('**/manifest.json*', route => route.abort()) })
+  const touch = await touchOf(page)
+  const tap = async (what: Locator) => {
+    const { x, y, width, height } = (await what.boundingBox())!
+    await Promise.all(taps[name]!(touch, [x + width / 2, y + height / 2]))
+    await what.waitFor({ state: 'hidden' })
+  }
+  await page.getByRole('link', { name: 'Try again' }).waitFor()
+  await page.unrouteAll()
+  await tap(page.getByRole('link', { name: 'Try again' }))
+  await press(page, 'BtnPlay')
+  await press(page, 'BtnStart')
+  await send(page, 'deviceready', 'offline')
+  await tap(page.getByRole('button', { name: 'OK' }))
+  await send(page, 'pause', 'resume')
+  await tap(page.locator('#tap'))
+})
+
+test('the second tap of a double tap on the pause presses nothing behind it', async () => {
+  const page = await openGarden(phone)
+  await send(page, 'deviceready', 'pause', 'resume')
+  const pressed = await page.evaluateHandle(() => {
+    const pressed: boolean[] = []
+    document.addEventListener('pointerdown', ({ target }) => pressed.push((target as Element).closest('#blackpatch') !== null))
+    return pressed
+  })
+  const touch = await touchOf(page)
+  const home = [[285, 280]] as const
+  await Promise.all([touch('touchStart', home), touch('touchEnd'), touch('touchStart', home), touch('touchEnd')])
+  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
+  expect(await pressed.jsonValue()).toEqual([true, true])
 })
 
 test('the music begins with the first press', async () => {
@@ -172,6 +218,19 @@ test('in a plain browser the hidden page is the pause', async () => {
   expect(await volume(page)).toBeLessThan(0.001)
   await show(false)
   expect(await isSeen(page, 'blackpatch')).toBe(true)
+})
+
+test('an app that opens the page hidden is heard as soon as it shows the page', async () => {
+  const show = (hidden: boolean) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }
+  const page = await visit({ query: '?step', before: page => listen(page).then(() => page.addInitScript(show, true)) })
+  await isPlaying(page)
+  await send(page, 'deviceready')
+  expect(await volume(page)).toBeLessThan(0.001)
+  await page.evaluate(show, false)
+  expect(await volume(page)).toBe(1)
 })
 
 test('in an app a lost network is told once, and the notice goes when it is back', async () => {

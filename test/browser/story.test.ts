@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest'
 import type { Story } from '../../src/game_logic/level_player/story'
 import { levels as stories } from '../../src/game_logic/levels'
 import type { Point } from '../../src/stage/symbol'
-import { isSeen, phone, press, send, turn, useBrowser, visit } from './browser'
+import { endPause, isSeen, phone, press, send, turn, useBrowser, visit } from './browser'
 import { type Answer, type Answers, Child } from './child'
 
 useBrowser()
@@ -310,7 +310,7 @@ describe.each(Object.entries(levels))('on a phone, level %s', (number, answers) 
       // What the press has begun is still going on.
       await send(page, 'pause', 'resume')
       await child.ticks(60)
-      if (await page.locator('#tap').isVisible()) await page.locator('#tap').tap()
+      if (await isSeen(page, 'tap')) await endPause(page)
     })
     expect(await page.evaluate(() => window.stepper!.state.levelupDone || window.stepper!.state.currentLevel)).toBe(level === 1 ? 2 : true)
     // The thumb that comes down meanwhile does not hold up the towel.
@@ -333,7 +333,7 @@ test('the eye tests end after wrong answers, two keys at once, and an arrow whos
   const pause = async () => {
     await send(page, 'pause', 'resume')
     await child.ticks(60)
-    await page.locator('#tap').tap()
+    await endPause(page)
   }
   const turnAndBack = async () => {
     await turn(page, 360, 800)
