@@ -1,7 +1,7 @@
 // The cat: how it stands, laughs, hops into the room and dances.
 import { type Layer, type Library, mirrored, type Placement, rectangle, rest, type SymbolRecord } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
-import { type Body, ledBy, type Move, moving, posed, sway } from '../stances'
+import { type Body, ledBy, type Move, moving, sway } from '../stances'
 
 /** The legs of its far side are a little darker. */
 const inShade = { effect: { multiply: [0.94, 0.94, 0.94] } } as const
@@ -109,20 +109,6 @@ const hop = {
   ],
 } satisfies SymbolRecord
 
-/** Upright on its hind legs, it waves its front ones. They turn about the shoulder. */
-const raised = posed(standing, head({ at: [-10, -52], turn: -16.8 }))
-const dancing = {
-  farFrontLeg: { ...standing.farFrontLeg, at: [-8, -8], pivot: [2, -10], turn: 71.2 },
-  farHindLeg: standing.farHindLeg,
-  tail: { ...standing.tail, at: [30, 42] },
-  body: { ...standing.body, at: [17, 16], scale: [1, 1.12], turn: 64 },
-  nearHindLeg: standing.nearHindLeg,
-  face: raised.face,
-  eyes: raised.eyes,
-  mouth: { ...raised.mouth, held: 6 },
-  nearFrontLeg: { ...standing.nearFrontLeg, at: [18, 2], pivot: [2, -10], turn: -50 },
-} satisfies Record<string, Layer>
-
 export const catPoses: Library = {
   ...moods,
   standjump1: hop,
@@ -156,25 +142,6 @@ export const catPoses: Library = {
           },
         ],
         21: [],
-      }),
-    ],
-  },
-
-  standdance_2: {
-    frames: 23,
-    layers: [
-      { ...shadow, at: [23.3, 59.9], scale: 0.577 },
-      ...moving(dancing, {
-        11: [
-          head({ at: [26, -60], turn: 22.3 }),
-          {
-            body: { at: [17, 15], scale: [1, 1.12], turn: 76.5 },
-            farFrontLeg: { at: [3, -8], turn: 50.9 },
-            nearFrontLeg: { at: [22, 5], turn: -126 },
-            tail: { skew: [-13.5, -13.5] },
-          },
-        ],
-        22: [],
       }),
     ],
   },
