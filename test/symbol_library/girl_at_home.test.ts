@@ -113,7 +113,7 @@ test('in the close-up no drop falls unasked, and each eye tells when it has had 
 test.each([
   ['wat1', 'hitWaterRight', 8],
   ['wat2', 'hitWaterLeft', 11],
-])('the tear %s lies inside %s, waits for the tissue, and is gone after %i strokes', (name, area, strokes) => {
+])('the tear %s lies inside %s, waits for the tissue, and is plain until stroke %i takes it away', (name, area, strokes) => {
   const { scene, during } = atHome(1)
   scene.part('nuviZoom').stopAt('sleep')
   during(60)
@@ -125,8 +125,11 @@ test.each([
     [0, 9],
   ]
   expect(rim.filter(point => !scene.part(area).hits(tear.toStage(point)))).toEqual([])
-  tear.stopAt(tear.currentFrame + strokes)
-  expect([tear.currentLabel, ...tear.children.map(({ alpha }) => alpha)]).toEqual(['endTask', 0, 0])
+  const after = (stroke: number) => {
+    tear.stopAt(stroke)
+    return tear.children.map(({ alpha }) => alpha)
+  }
+  expect([after(strokes - 1), after(strokes), tear.currentLabel]).toEqual([[1, 1], [0, 0], 'endTask'])
 })
 
 test.each(['Babystndstp4playing_game', 'Babystndstp4OK', 'Babystndstp4pray'])('in %s her hands stay on her wrists', pose => {

@@ -6,7 +6,8 @@ import { pieces, pulse, secondNames } from '../families'
 const stills = pieces({
   // Carried.
   towel: { show: '_133', at: [-50, -42] },
-  sidegogalesdrag: { show: 'Bitmap136', at: [-29, -16], scale: 0.5 },
+  // Taken off, the goggles hang above the finger, clear of her eyes.
+  sidegogalesdrag: { show: 'SUNGLASS', at: [-34, -26], scale: 0.33 },
   drgapaper: { show: 'Bitmap104', at: [-27.6, -32.6], scale: 0.5, turn: -5 },
 
   frontpanal: { show: '_66', at: [-8.8, 0], scale: [1, 0.706], skew: [-3, 0] },

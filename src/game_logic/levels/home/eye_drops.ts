@@ -67,7 +67,15 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
       wantBigGoggl: {
         press: 'hitBigGoggle',
         hint: 'bigGogLbl',
-        carry: { copy: 'DbigGoggle', taken: () => story.hide('nuviZoom.gogMc'), onto: 'placeGoggleHit', hint: 'gogPlaceLbl' },
+        carry: {
+          copy: 'DbigGoggle',
+          taken() {
+            story.hide('nuviZoom.gogMc')
+            story.growFrom(1.25, 'DbigGoggle')
+          },
+          onto: 'placeGoggleHit',
+          hint: 'gogPlaceLbl',
+        },
         happens() {
           story.show('biggoggleMc')
           story.want('eyeDropping')

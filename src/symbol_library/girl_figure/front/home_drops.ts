@@ -8,8 +8,8 @@ import { girl } from './rig'
 const soreEyes = 'BNeyeredcopynodustnormal'
 const { leftUpperArm, rightUpperArm, dress, face, mouth, eyes, goggles } = girl({ outfit: 'evening', eyes: soreEyes, goggles: true })
 
-const liquid: Layer = { show: 'eyedropshspe01copy' }
-const glow: Layer = { show: 'MC_DropGlow', name: 'dropGlow', scale: [0.72, 0.6] }
+const liquid = { show: 'eyedropshspe01copy', scale: [1, 1] } satisfies Layer
+const glow = { show: 'MC_DropGlow', name: 'dropGlow', scale: [0.72, 0.6] } satisfies Layer
 
 /** The drop melts away in her eye and gathers on the lower lid. */
 const dropLands = (done: string): SymbolRecord => ({
@@ -30,15 +30,15 @@ const dropLands = (done: string): SymbolRecord => ({
   scripts: { 17: [stop, call(done)], 18: stop },
 })
 
-/** It never plays: each stroke of the tissue takes it one frame on, until nothing is left. */
+/** It never plays: each stroke of the tissue takes it one frame on. It shrinks, and stays plain until the last one takes it away. */
 const tear = (strokes: number): SymbolRecord => ({
   frames: strokes + 2,
   labels: { endTask: strokes, blank: strokes + 1 },
-  layers: [glow, liquid].map(layer => ({
-    ...layer,
-    on: [0, strokes],
-    keys: { [strokes]: { alpha: 0 } },
-  })),
+  layers: [glow, liquid].map(layer => {
+    const [across, down] = layer.scale
+    const nearlyDry = { scale: [0.6 * across, 0.6 * down] } as const
+    return { ...layer, on: [0, strokes], keys: { [strokes - 1]: nearlyDry, [strokes]: { alpha: 0, jump: true } } }
+  }),
   scripts: { 0: stop, [strokes]: stop, [strokes + 1]: stop },
 })
 

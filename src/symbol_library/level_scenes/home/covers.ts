@@ -1,4 +1,4 @@
-// The dark behind which things change: on the way to the close-up and back, and while the days pass.
+// What things change behind: a light on the way to the close-up and back, and the dark of night while the days pass.
 import { type Library, rectangle } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
@@ -69,7 +69,8 @@ export const covers: Library = {
   },
 
   ...pieces({
-    tran_patch: { show: 'Bitmap94', at: [2, -7], scale: [0.37, 0.292] },
+    // The question before it has a dark of its own: two in a row would flicker.
+    tran_patch: { draw: { path: rectangle(2, -7, 270.9, 171.3), fill: '#FFF3E2' } },
     black_patch_2: { draw: { path: rectangle(-400, -240, 800, 480), fill: '#1B2478' } },
   }),
 }

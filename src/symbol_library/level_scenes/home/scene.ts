@@ -1,5 +1,5 @@
 // Level 5, at home: Nuvi's room on frame 0, and on frame 1 her face from close by, for the eye drops.
-import { type Layer, type Library, mirrored } from '../../../stage/symbol'
+import type { Layer, Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { lamp } from './room'
@@ -89,7 +89,7 @@ const touchAreas: readonly Layer[] = [
 const copies: readonly Layer[] = [
   { show: 'zczxcxzcpaperdrag', name: 'DprePaperMc', at: [1546.5, 136.1] },
   { show: 'mc_dvdremotedrag', name: 'DremoteMc', at: [1101.5, 240.6], scale: 2.01, turn: 1.7 },
-  { show: 'sidegogalesdrag', name: 'DbigGoggle', at: [1074.5, 118.1], scale: 2.046, skew: mirrored },
+  { show: 'sidegogalesdrag', name: 'DbigGoggle', at: [1074.5, 118.1], scale: 3.425, turn: -8, pivot: [0, 6] },
   { show: 'eye_drop_2cdrag', name: 'DeyeDrop', at: [970, 200] },
   { show: 'towelcopy2', name: 'DtowelMc', at: [1450, 280], turn: -1 },
   { show: 'Mc_BabystndFstep_drag', name: 'DNuvi', at: [1339.1, 139.2], scale: 0.527 },
