@@ -30,6 +30,7 @@ const shownLarge = new Set(
     hairAndClothes: ['_310', '_6', '_145', '_0033', '_0006', 'Bitmap76'],
     feetAndLegs: ['_37', '_67', '_68', '_41_1', '_97'],
     signAndPanels: ['lim1', 'lim2', 'instr', 'credit_screen800X480'],
+    answers: ['Bitmap174', 'Bitmap176', 'Bitmap178', 'Bitmap179', 'Bitmap186', 'Bitmap188', 'basin', 'eye_test_bg_2'],
     bed: ['_157', '_158', '_159', '_165'],
     furniture: ['_88', '_66', '_93', '_94', '_143', '_144', '_152', '_155', '_156', '_166', '_167', '_188'],
     dustInHerEyes: ['Bitmap44', 'Bitmap55', 'Bitmap56', 'Bitmap57', 'Bitmap58', 'Bitmap59', 'Bitmap63'],

@@ -27,12 +27,12 @@ const answers: Readonly<Record<string, Record<keyof typeof panels, readonly Laye
   test2: {
     wrong: [
       { show: 'bathroom_testbg', at: [-46.6, -17.8], scale: 1.02 },
-      { show: 'rubsHerEye', at: [132, 178], scale: 0.8 },
-      { draw: { path: 'M54 146q-6 10-1 22M45 142q-8 14-1 30', stroke: '#A9573C', width: 2.5 } },
+      { show: 'rubsHerEye', at: [128, 169], scale: 0.69 },
+      { draw: { path: 'M58 140q-6 10-1 22M49 136q-8 14-1 30', stroke: '#A9573C', width: 2.5 } },
       { show: 'basin', at: [-69, 244] },
     ],
     right: [
-      { show: 'bathroom_testbg', at: [203.5, -5] },
+      { show: 'bathroom_testbg', at: [203.5, -17.8], scale: 1.02 },
       { show: 'Bitmap174', at: [263, -8], scale: 0.64 },
       { show: 'basin', at: [215.4, 244] },
       { show: 'Bitmap175', at: [358, 245] },
@@ -41,12 +41,12 @@ const answers: Readonly<Record<string, Record<keyof typeof panels, readonly Laye
   test3: {
     wrong: [
       { show: 'eye_test_bg_1', at: [-17.9, -17] },
-      { show: 'sitsTooClose', at: [165, 212], scale: 0.62 },
-      { show: 'eye_test_bg_2', at: [-7.5, 84] },
+      { show: 'sitsTooClose', at: [170, 162], scale: 0.52 },
+      { show: 'eye_test_bg_2', at: [-8, 58], scale: 1.3 },
     ],
     right: [
       { show: 'eyetestbg', at: [218.4, -15] },
-      { show: 'Bitmap176', at: [385, 76], scale: 0.5 },
+      { show: 'Bitmap176', at: [368, 64], scale: 0.56 },
     ],
   },
   test5: {
