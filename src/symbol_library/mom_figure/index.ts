@@ -1,4 +1,5 @@
 import { gathered } from '../families'
+import { momAtTheBed } from './bedside'
 import { momContainers } from './containers'
 import { momEyes } from './eyes'
 import { momMoods } from './moods'
@@ -7,4 +8,4 @@ import { momTalks } from './talks'
 import { momWalks } from './walks'
 import { momWindow } from './window'
 
-export const momFigure = gathered(momParts, momEyes, momMoods, momTalks, momContainers, momWalks, momWindow)
+export const momFigure = gathered(momParts, momEyes, momMoods, momTalks, momAtTheBed, momContainers, momWalks, momWindow)

@@ -95,7 +95,6 @@ const waiting = records<Mood>(
 
     momstep4normalstand: { ...atHome, eyes: 'mom_eye_01_look_nuvi_' },
     momstep4tensstand: { ...atHome, ...sad },
-    momstep4normalstanlookabcknuvi: { ...atHome, eyes: 'mom_eye_01_look_doctor' },
   },
   ({ rig = 'standing', frames, there, ...look }) => sway(mom(rigs[rig], look), frames, there),
 )

@@ -1,5 +1,5 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
-import type { Layer, Library } from '../../stage/symbol'
+import { type Layer, type Library, rest } from '../../stage/symbol'
 import { flipBook, pieces, sheet } from '../families'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
@@ -62,6 +62,13 @@ const mouths: Library = {
   mom_sad_lipsing: flipBook(39, { 0: sad, 5: worried, 11: sad, 16: worried, 22: sad, 32: worried, 38: sad }),
 }
 
+const hipsAtHome: Layer = { show: '_172', at: [-47, -74], scale: 0.5 }
+const legsAtHome: readonly Layer[] = [
+  { show: '_173', at: [-12.5, 0], scale: 0.67, pivot: [50, 0] },
+  { show: '_173', at: [25.5, -2], scale: 0.67, pivot: [50, 0] },
+]
+const lifted = { scale: [0.67, 0.58], turn: -7 } as const
+
 const built: Library = {
   mh1copy: {
     layers: [
@@ -69,11 +76,13 @@ const built: Library = {
       { show: '_40_1', at: [-14.2, -8], scale: 0.5 },
     ],
   },
-  momlegcopy2: {
+  momlegcopy2: { layers: [...legsAtHome, hipsAtHome] },
+  // Two steps: one foot is lifted and set down before her, then the other.
+  momLegsWalking: {
+    frames: 14,
     layers: [
-      { show: '_173', at: [-46, 0], scale: 0.67 },
-      { show: '_173', at: [-8, -2], scale: 0.67 },
-      { show: '_172', at: [-47, -74], scale: 0.5 },
+      ...legsAtHome.map((leg, i): Layer => ({ ...leg, keys: { [7 * i]: rest, [7 * i + 3]: lifted, [7 * i + 6]: rest } })),
+      hipsAtHome,
     ],
   },
 }

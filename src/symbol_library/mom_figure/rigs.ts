@@ -100,3 +100,17 @@ export const rigs = {
     [0, 110],
   ),
 } satisfies Record<string, Rig>
+
+const aboveHerLegs = [...onTheNeck, ...trunk]
+
+/** How she moves who stands at home: her arms turn about the shoulders, and she leans over from her feet and from her hips. */
+export const atHome = {
+  farArm: together<Part>(['farUpperArm', 'farForearm', 'farHand'], [32, 11]),
+  farForearm: together<Part>(['farForearm', 'farHand'], [40, 52]),
+  nearArm: together<Part>(['nearUpperArm', 'nearForearm', 'nearHand'], [-41, 7]),
+  leanOver: (by: number): Move<Part> => [
+    together(aboveHerLegs, [0, 147])(by * 0.6),
+    together(aboveHerLegs, [-10, 370])(by * 0.4),
+    together<Part>(['legs'], [-10, 370])(by * 0.5),
+  ],
+}

@@ -2,15 +2,22 @@
 import type { Clip } from '../../stage/clip'
 import { type Library, rectangle } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
+import { moving } from '../stances'
 import { walker } from '../walking'
+import { mom } from './moods'
+import { atHome, rigs } from './rigs'
 
 /** All on this side of the garden door's post. Who walks on behind it is in the house. */
 const outside = rectangle(-200, -200, 357, 600)
 const inTheGarden = { feet: [11, 237], shadow: 1, mask: outside } as const
 
-const doorOfTheRoom = rectangle(179, -290, 100, 300)
+const doorOfTheRoom = rectangle(179, -257, 100, 292)
 
 const closeTheDoor = (walk: Clip) => walk.parent?.parent?.find('doorMc')?.stopAt(0)
+
+const herAtHome = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_' })
+const walkingAtHome = { ...herAtHome, legs: { ...herAtHome.legs, show: 'momLegsWalking' } }
+const swingArms = (by: number) => [atHome.farArm(-by), atHome.nearArm(by)]
 
 export const momWalks: Library = {
   mom_in: {
@@ -66,14 +73,16 @@ export const momWalks: Library = {
     scripts: { 0: [stop, answerAsOne] },
   },
 
+  // Her evening dress shows her legs, so they walk, too.
+  momWalking: { frames: 14, layers: moving(walkingAtHome, { 3: swingArms(10), 10: swingArms(-10), 13: [] }) },
   momcoming_step4: {
     frames: 49,
     layers: walker({
-      show: 'momstep4normalstand',
+      show: 'momWalking',
       mirrored: true,
       way: {
-        0: { at: [154.8, -173.5], scale: 0.357 },
-        14: { at: [236.2, -159.4], scale: 0.39, steps: 2, mask: null },
+        0: { at: [320.1, -103], scale: 0.289 },
+        14: { at: [234.1, -102.9], scale: 0.363, steps: 2, mask: null },
         48: { at: [-5.4, -65.5], scale: 0.739, steps: 5 },
       },
       feet: [-14, 374],

@@ -85,3 +85,9 @@ test.each([
   player.ticks(60)
   expect(area(second).isShown).toBe(true)
 })
+
+test('she is carried to her bed as large as she sits there', () => {
+  const player = atHome('pickfrBed')
+  player.tap('nuvi1', 10)
+  expect(player.game.part('DNuvi').scaleX).toBeCloseTo(player.game.part('nuvi').scaleX)
+})

@@ -27,7 +27,15 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         mirrored: true,
         press: 'nuvi1',
         hint: 'nuviStandsLbl',
-        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi1'), onto: 'hitBedPlace', hint: 'bedSitLbl' },
+        carry: {
+          copy: 'DNuvi',
+          taken() {
+            story.blank('nuvi1')
+            story.growFrom(1.2, 'DNuvi')
+          },
+          onto: 'hitBedPlace',
+          hint: 'bedSitLbl',
+        },
         happens() {
           story.cast({ Nuvi: 'nuvi' })
           sitsAndWants('wantVideoGame')
@@ -37,7 +45,16 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         ...onTheBed,
         press: 'vgameMc',
         hint: 'vgameLbl',
-        carry: { copy: 'DvgameMc', taken: () => story.hide('vgameMc'), onto: 'nuvi', hint: 'nuviSitsLbl', stillWanted: true },
+        carry: {
+          copy: 'DvgameMc',
+          taken() {
+            story.hide('vgameMc')
+            story.growFrom(0.5, 'DvgameMc')
+          },
+          onto: 'nuvi',
+          hint: 'nuviSitsLbl',
+          stillWanted: true,
+        },
         happens() {
           story.show('nuvi', 'playWithVGame')
           game.play('VideoGame', 'videoGameSND')
@@ -50,7 +67,10 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'vgame1Lbl',
         carry: {
           copy: 'DvideoGame',
-          taken: () => story.show('nuvi', 'ExpNormalGog'),
+          taken() {
+            story.show('nuvi', 'ExpNormalGog')
+            story.growFrom(0.5, 'DvideoGame')
+          },
           onto: 'hitVGamePlace',
           hint: 'vgameBackLbl',
           stillWanted: true,
@@ -89,7 +109,10 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'endGogLbl',
         carry: {
           copy: 'DendGoggle',
-          taken: () => story.show(inBed, 'ExpNormalNG'),
+          taken() {
+            story.show(inBed, 'ExpNormalNG')
+            story.growFrom(0.7, 'DendGoggle')
+          },
           onto: 'hitBackGog',
           hint: 'gogBackLbl',
           stillWanted: true,
@@ -121,7 +144,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       bedShitUpDone: () => story.want('wantEndGoggl'),
       goodNightSayDone: () => story.pose({ [inBed]: 'lookAtMom1', mom1: 'gdNightMom' }),
       gdNightMomDone() {
-        story.pose({ [inBed]: 'sleepingAnim', mom1: 'lokAtBkH' })
+        story.pose({ [inBed]: 'sleepingAnim', mom1: 'normal' })
         story.after(70, isAsleep)
       },
     },

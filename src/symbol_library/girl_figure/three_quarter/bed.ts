@@ -7,7 +7,8 @@ import { moving, sway } from '../../stances'
 import { herFigure, inGoggles } from '../figure'
 import { girl, type Look, nod } from './rig'
 
-const lying = (look: Look) => girl({ outfit: 'inBed', ...look })
+/** Seen from her feet her legs are short, and stay under the blanket. */
+const lying = (look: Look) => girl({ outfit: 'inBed', holds: { legs: { scale: [1, 0.7] } }, ...look })
 
 const calm = records<[eyes: string, turn: number]>(
   {

@@ -40,7 +40,7 @@ export const room: Library = {
     frames: 2,
     labels: { blank: 0, sleepLbl: 1 },
     layers: [
-      { show: 'Mc_BabystndFstep_4sleeping', name: 'nuvi2', on: [1, 1], at: [24, -29], scale: 0.45, turn: 12 },
+      { show: 'Mc_BabystndFstep_4sleeping', name: 'nuvi2', on: [1, 1], at: [23, -27], scale: 0.48, turn: 12 },
       { show: 'bedshit_2', held: 0, keys: { 1: { alone: true } } },
     ],
     scripts: { 0: stop },
