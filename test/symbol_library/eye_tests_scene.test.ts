@@ -52,6 +52,15 @@ test('a tap on a glowing arrow holds that arrow alone', () => {
     for (const point of points) expect(arrows.filter(arrow => arrow.hits(point)).map(({ name }) => name)).toEqual([arrows[i]!.name])
 })
 
+test('the eye machine takes no face along when it leaves', () => {
+  const { scene } = room()
+  const machine = scene.part('eyeMachine')
+  machine.stopAt(16)
+  machine.part('greenMachine').stopAt('normal')
+  machine.playFrom('midMachine')
+  expect(machine.part('greenMachine').currentFrame).toBe(0)
+})
+
 test.each(['moveUpStart', 'moveDownStart', 'moveLeftStart', 'moveRightStart'])('the joystick holds "%s" until it is let go', label => {
   const { scene, ticks } = room()
   scene.part('eyeMachine').stopAt(16)

@@ -92,6 +92,7 @@ export const clinic: TellLevel = story => {
           copy: 'DNuvi',
           taken() {
             story.blank('nuvi')
+            story.growFrom(0.82, 'DNuvi')
             story.play('chairAnim')
           },
           onto: 'hitChairPlace',
@@ -125,6 +126,7 @@ export const clinic: TellLevel = story => {
         happens() {
           game.play('AppearSound')
           story.show('doc', 'comeNearNuvi')
+          story.scene.play()
         },
       },
 

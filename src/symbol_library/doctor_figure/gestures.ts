@@ -1,4 +1,4 @@
-// What the Doctor does with his hands: he writes, thinks, wags a finger and gives a high five.
+// What the Doctor does with his hands: he writes, thinks, says no and gives a high five.
 import type { Library } from '../../stage/symbol'
 import { call, stop } from '../../stage/verbs'
 import { speechBox } from '../speech_boxes/boxes'
@@ -6,13 +6,14 @@ import { acting, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
 import { boxPlaces, penStrokes } from './talks'
 
-const atChin = { farHand: hands.finger, far: [8, 203, 171, 1, 0.84], nod: 2 } as const
-const tapsChin: Posture = { ...atChin, far: [8, 206, 181.5, 1, 0.84], nod: 5.2, rise: 1.6 }
+const atChin = { farHand: hands.onChin, far: [6, 221, 176, 1, 0.96], nod: 2 } as const
+const tapsChin: Posture = { ...atChin, far: [6, 222, 184, 1, 0.96], nod: 5.2, rise: 1.6 }
 
 /** His hand says stop, and keeps well clear of her head. */
 const bendsToHer: Posture = { lean: 2, nod: 5.2, near: [-8, -164, -176], nearHand: hands.warning }
 const reachesOut: Posture = { ...bendsToHer, near: [-12, -156, -170] }
-const fingerUp = (wag: number): Posture => ({ ...reachesOut, far: [26, 166 + wag / 2, 176 + wag], farHand: hands.finger })
+/** The other waves: no, no. */
+const saysNo = (wave: number): Posture => ({ ...reachesOut, far: [26, 166 + wave / 2, 176 + wave], farHand: hands.farOpen })
 
 const five: Posture = { lean: 3, nod: -3.9, near: [-2, -132, -170, 1.3, 0.6], nearHand: hands.five }
 
@@ -39,13 +40,13 @@ export const doctorGestures: Library = {
       ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsing', [[29, 70]]] }), {
         12: bendsToHer,
         24: reachesOut,
-        36: fingerUp(0),
-        41: fingerUp(-24),
-        46: fingerUp(6),
-        51: fingerUp(0),
-        56: fingerUp(-24),
-        61: fingerUp(6),
-        64: fingerUp(0),
+        36: saysNo(0),
+        41: saysNo(-24),
+        46: saysNo(6),
+        51: saysNo(0),
+        56: saysNo(-24),
+        61: saysNo(6),
+        64: saysNo(0),
         // He is at rest by the frame on which the girl's pose ends.
         73: {},
       }),

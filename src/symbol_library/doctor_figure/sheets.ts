@@ -16,7 +16,7 @@ const talking = (shut: Layer, shapes: readonly Layer[]) =>
   flipBook(6 * shapes.length, Object.assign({}, ...shapes.map((shape, i) => ({ [6 * i]: shape, [6 * i + 4]: shut }))))
 
 /** The frames of the hand sheets. */
-export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, finger: 12, five: 13 } as const
+export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, onChin: 12, five: 13 } as const
 
 /** Every hand points down from its wrist, also those that were drawn pointing up. */
 const hand = (show: string, wrist: Point, turn = 0): Layer => ({ show, pivot: wrist, scale: 0.5, turn })
@@ -38,7 +38,7 @@ export const doctorSheets: Library = {
     [hands.farOpen]: { ...open, skew: mirrored },
     [hands.nearAtEase]: nearAtEase,
     [hands.farAtEase]: farAtEase,
-    [hands.finger]: hand('_87', [28.5, 89], 180),
+    [hands.onChin]: hand('_87', [28.5, 89], 180),
     [hands.five]: { ...hand('Bitmap98', [30.5, 65], 180), scale: 0.61 },
   }),
   rhandpalm_147: sheet(12, {

@@ -145,7 +145,7 @@ export const momTalks: Library = records<Talk>(
       eyes: 'mom_eye_01sad_look_doc',
       mouth: 'sad',
       frames: 52,
-      speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [30, -110], to: [45, -145], scale: 1.3, mirrored: true },
+      speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [50, -100], to: [72, -130], scale: 0.96, mirrored: true },
       voice: ['Momok'],
       callback: 'okSayDone',
     },

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { Clip } from '../../../src/stage/clip'
 import { Player } from '../../player'
 
 const atTheClinic = () => new Player().begin(3)
@@ -36,6 +37,19 @@ test('Nuvi stays in the hand until the chair has risen', () => {
     return state.dragObject?.name
   })
   expect(carried).toEqual(['DNuvi', undefined])
+})
+
+test('Nuvi is carried in the size in which she sits, and she and Mom come near together', () => {
+  const player = atTheClinic().playUntil('wantNuvi')
+  const [carried, seated, mom] = ['DNuvi', 'nuvi1', 'mom1'].map(path => player.game.part(path)) as [Clip, Clip, Clip]
+  player.tap('nuvi', 20)
+  const size = carried.scaleX
+  player.playUntil('frontCall')
+  expect(seated.scaleX).toBe(size)
+  const besideMom = seated.scaleX / mom.scaleX
+  player.playUntil('wantCandy')
+  expect(seated.scaleX).toBeGreaterThan(1.5 * size)
+  expect(seated.scaleX / mom.scaleX).toBeCloseTo(besideMom, 1)
 })
 
 test.each([

@@ -155,9 +155,9 @@ export const frontClinic: Library = {
     frames: 9,
     labels: { midZoomOut: 5 },
     layers: [
-      zoomed({ show: 'Doctorchair', held: 15, at: [2.7, 22.8], scale: 0.934 }, { at: [13.5, 460], scale: 3.74 }),
-      zoomed({ show: 'BN_tense_red_eye_sit_zoom', at: [0.8, -25.8] }, { at: [-11.9, 133], scale: 4.24 }),
-      zoomed({ show: 'laidTable', pivot: [416.3, 321.7], at: [0, 0], scale: 0.948 }, { at: [-14, 30], scale: 4 }),
+      zoomed({ show: 'Doctorchair', held: 15, at: [2.7, 22.8], scale: 0.934 }, { at: [6.7, 307], scale: 2.73 }),
+      zoomed({ show: 'BN_tense_red_eye_sit_zoom', at: [0.8, -25.8] }, { at: [-11.9, 68], scale: 3.1 }),
+      zoomed({ show: 'laidTable', pivot: [416.3, 321.7], at: [0, 0], scale: 0.948 }, { at: [-13.4, -7], scale: 2.92 }),
       zoomed({ show: 'eye_check_up_probar', name: 'barMc', at: [410, -60], scale: 0.667 }, { at: [320.2, -60] }),
     ],
     scripts: { 4: [stop, call('zoomEyesDone')], 8: [stop, call('midZoomOutDone')] },

@@ -161,7 +161,7 @@ const looks = {
     frames: 90,
     brow: 'tense',
     glows: true,
-    lidFrames: { 0: 'open', 50: 'half', 52: 'closed', 54: 'half', 55: 'open' },
+    lidFrames: { 0: 'open', 32: 'half', 34: 'closed', 37: 'half', 40: 'open', 76: 'half', 78: 'closed', 81: 'half', 84: 'open' },
   },
 
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },

@@ -76,7 +76,13 @@ const clinic = waiting({
   BN_tense_red_eye_sit: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyewithoutdirt' },
   BN_tense_red_eye_sitlookatdoc: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyelook_doc' },
   BN_sob_red_eye_sit: { mood: 'sobbing', outfit: 'seated', eyes: 'BNeyesob_red' },
-  BN_tense_red_eye_sit_zoom: { mood: 'still', mouth: 'calm', outfit: 'seated', eyes: 'BNeyetense_red_eye_glow' },
+  BN_tense_red_eye_sit_zoom: {
+    mood: 'still',
+    mouth: 'calm',
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eye_glow',
+    holds: stretch('mouth', 0.6, 0.7),
+  },
 
   BN_Normalsit_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered' },
   BN_tense_red_eye_sit_qvm: { mood: 'tense', mouth: 'calm', outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },

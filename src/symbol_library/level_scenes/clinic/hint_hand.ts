@@ -15,8 +15,9 @@ export const hintHand = {
     { label: 'bowlLbl', at: [535, 405], turn: 7, mirrored: true },
     { label: 'nuvi1Lbl', at: [673, 271], turn: 7, mirrored: true },
     { label: 'torchLbl', at: [845, 378], turn: -56.8, mirrored: true },
-    { label: 'rightEyeLbl', at: [535, 240], turn: 7, mirrored: true, scale: 1.35 },
-    { label: 'leftEyeLbl', at: [660, 240], turn: -7, scale: 1.35 },
+    // From below, and without touching her eye.
+    { label: 'rightEyeLbl', at: [491, 316], turn: -106, scale: 1.35 },
+    { label: 'leftEyeLbl', at: [716, 316], turn: -106, scale: 1.35 },
     { label: 'docClickFrD', at: [342, 165], turn: -7 },
     { label: 'docClickFrD1', at: [318, 225], turn: -7 },
   ]),

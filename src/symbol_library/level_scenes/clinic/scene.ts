@@ -1,11 +1,17 @@
-// Level 3, the clinic. Each of the three is there twice: far off by desk and door, and near for the check-up.
-import { type Library, mirrored } from '../../../stage/symbol'
+// Level 3, the clinic. Each of the three is there twice: far off by desk and door, and seated or near for the check-up.
+import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
 import { onTheTable } from './props'
 
+/** Played, the scene comes up to those who sit, in the time that the Doctor takes to come near. */
+const frames = 10
+const comesNear = (layer: Layer, near: Placement): Layer => ({ ...layer, keys: { [frames - 1]: near } })
+
 export const scene: Library = {
   Step3: {
+    frames,
     layers: [
       { show: 'step_3_apk_bg', at: [-4, -12], scale: 1.01 },
       { show: 'app_letter_1', name: 'tblPaper', at: [78, 229], scale: 0.892 },
@@ -15,10 +21,10 @@ export const scene: Library = {
       { show: 'Mc_BNstanding', name: 'nuvi', at: [471.1, 322.3], scale: 0.539 },
       { show: 'doctor_standing', name: 'doc1', at: [172.3, 342.3], scale: 1.755 },
       { show: 'Mc_momstp2', name: 'mom', at: [621.3, 190], scale: 1.081, skew: mirrored },
-      { show: 'dffdxvxcvxcvcx', at: [704, 395] },
-      { show: 'mom34_sitting', name: 'mom1', at: [703.8, 284.2] },
-      { show: 'Doctorchair', name: 'chairAnim', at: [418.9, 345.9], scale: 0.983 },
-      { show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [419.7, 352.7], scale: 1.055 },
+      comesNear({ show: 'dffdxvxcvxcvcx', at: [704, 395] }, { at: [714, 470], scale: 1.35 }),
+      comesNear({ show: 'mom34_sitting', name: 'mom1', at: [703.8, 295], scale: 0.88 }, { at: [708, 336], scale: 1.35 }),
+      comesNear({ show: 'Doctorchair', name: 'chairAnim', at: [393.4, 354.7], scale: 0.61 }, { at: [418.9, 345.9], scale: 0.983 }),
+      comesNear({ show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [394.2, 358.9], scale: 0.654 }, { at: [419.7, 352.7], scale: 1.055 }),
 
       { show: 'table_1copy2', name: 'tableMc' },
       { ...onTheTable.bowl, name: 'bowlMc' },
@@ -41,12 +47,13 @@ export const scene: Library = {
 
       ...linkButtons,
       { show: 'cakepopcopy3', name: 'Dlollipop', at: [1155.4, 377.5], scale: 0.7, turn: -33.2 },
-      { show: 'Mc_BNstandingdrag', name: 'DNuvi', at: [1020, 290], scale: 0.711 },
+      { show: 'Mc_BNstandingdrag', name: 'DNuvi', at: [1020, 290], scale: 0.654 },
       { show: 'drgapaper', name: 'DPaper', at: [1286.8, 312.9] },
       { show: 'Mom_normal_with_fordrag', name: 'DMom', at: [1350, -260], scale: 1.08, skew: mirrored },
       { show: 'torch_01copy', name: 'DtourchMc', at: [1743.4, -87], scale: 0.973, turn: 8 },
       { show: 'Symbolforstep3333', name: 'hand1', at: [-200.9, 20.6] },
       { show: 'bigHandSy', name: 'bigHand', at: [1697.3, 287.5] },
     ],
+    scripts: { 0: stop, [frames - 1]: stop },
   },
 }

@@ -72,6 +72,7 @@ export const eyeMachine: Library = {
     scripts: {
       1: [play('MachinNot', 'machinAppearSND'), emptyScreen],
       16: [stop, call('eyeMachineZommDone')],
+      17: emptyScreen,
       23: [stop, call('eyeMachineOut')],
       24: stop,
     },
