@@ -87,7 +87,7 @@ const heavyLids: LidFrames = { 0: 'half', 7: 'closed', 11: 'half' }
 
 /** A little larger than the eye, so that no white rim shows in the close-up. */
 const overTheRim = { scale: 0.4, pivot: [4.2, 4] } as const
-const glow: Layer = { show: 'Bitm00000ap19', ...overTheRim, alpha: 0.6, keys: { 44: { alpha: 0.9 }, 89: rest } }
+const glow: Layer = { show: 'Bitm00000ap19', ...overTheRim, alpha: 0.6, keys: { 31: { alpha: 0.9 }, 75: rest } }
 
 interface Look {
   frames: number

@@ -34,10 +34,10 @@ const room: readonly Layer[] = [
 
 const seenThroughWindow: readonly Layer[] = [
   { show: 'step_3_b', at: [-24, -24], scale: [1.204, 1] },
-  { show: 'mirror_data', name: 'mirrorMc', at: [413.8, 229.5], scale: 0.384 },
+  { show: 'mirror_data', name: 'mirrorMc', at: [417, 196], scale: 0.345 },
   { show: 'doctor_1', name: 'bubbleDocIcon', on: [1, 11], at: [-159.5, 267], scale: 1.169 },
-  { show: 'Mc_BN_level3sittingback', name: 'nuviChair', at: [416.2, 636.8], scale: 1.412 },
-  { show: '_143', at: [222, 382] },
+  { show: 'Mc_BN_level3sittingback', name: 'nuviChair', at: [419, 510], scale: 1.08 },
+  { show: '_143', at: [253, 338], scale: 0.9 },
 ]
 
 /** The mirror is seen through a circle with a white rim, which grows out of its icon. There is none while it stands open. */
@@ -95,7 +95,7 @@ export const scene: Library = {
       { show: 'dfgfdgfdgf', name: 'Dcurpaper', at: [1053.2, 426.9] },
       { show: 'drgapaper', name: 'DPaper', at: [1230.1, 359.3], scale: 1.32 },
       { show: 'vcbcbvcbvcbvdrgaa', name: 'DblueBttl1', at: [1022.7, 93.1] },
-      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.4, skew: mirrored },
+      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.62, skew: mirrored },
       { show: 'Symbolforstep44444', name: 'hand1', at: [-203, 60] },
       { show: 'bigHandSy', name: 'bigHand', at: [920.1, -70] },
     ],
