@@ -19,10 +19,10 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
   moveDragObject(game, at)
 }
 
-export function moveDragObject({ state }: GameCore, [x, y]: Point) {
+export function moveDragObject({ state, story }: GameCore, [x, y]: Point) {
   if (!state.dragObject) return
   state.dragObject.x = x
-  state.dragObject.y = y
+  state.dragObject.y = story?.openWant?.carry?.height ?? y
 }
 
 export function removeDragObject(game: GameCore) {

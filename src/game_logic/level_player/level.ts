@@ -47,6 +47,8 @@ export interface Carry {
   copy: string
   /** What it leaves behind. */
   taken?(): void
+  /** It stays this high wherever the pointer is, and goes only from side to side. */
+  height?: number
   hint?: string
   /** The character goes on waiting until it is there ... */
   stillWanted?: true

@@ -183,8 +183,10 @@ export const bathroom: TellLevel = story => {
           taken() {
             story.blank('nuvi')
             // She steps back from the basin.
-            story.growFrom(1.9, 'DNuvi')
+            story.growFrom(1.6, 'DNuvi')
           },
+          // Lower down the counter would hide her, and higher up she would float.
+          height: 296,
           onto: 'hitBackNuvi',
           hint: 'backNuviLbl',
         },

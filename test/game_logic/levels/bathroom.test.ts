@@ -88,7 +88,7 @@ test('what her poses bring of the room stands where the room has it', () => {
   const { game } = player
   const corners = (part: Part) => [part.toStage([0, 0]), part.toStage([800, 480])].flat()
   const samePlace = (part: Part) => corners(part).map(at => expect.closeTo(at, 0))
-  expect(corners(game.part('nuvi.babyN').children[0]!)).toEqual(samePlace(game.part('tabelMc').children[0]!))
+  expect(corners(game.part('nuvi.babyN').children[0]!)).toEqual(samePlace(game.part('tabelMc')))
 
   game.part('nuvi').stopAt('zoomNuvi')
   const { children } = game.part('nuvi.babyzoom.mc')
@@ -120,7 +120,7 @@ test('as she is taken from the basin she grows smaller bit by bit, down to her o
     return carried.scaleX / own
   })
   const steps = sizes.slice(1).map((size, i) => size / sizes[i]!)
-  expect(sizes[0]).toBeGreaterThan(1.5)
+  expect(sizes[0]).toBeGreaterThan(1.4)
   expect(Math.min(...steps)).toBeGreaterThan(0.8)
   expect([sizes.at(-1), carried.scaleY]).toEqual([1, own])
 })

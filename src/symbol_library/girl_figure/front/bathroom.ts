@@ -1,7 +1,16 @@
 // The girl at the basin, as the game sees her: after the storm, and once more with her goggles.
-import type { Library } from '../../../stage/symbol'
+import type { Library, Placement } from '../../../stage/symbol'
 import { allMoods } from '../../figures'
-import { herFigure, inGoggles, touchArea } from '../figure'
+import { herFigure, inGoggles, place, touchArea } from '../figure'
+
+/** Where she stands behind the counter. */
+export const atTheBasin = { at: [412, 279], scale: 0.85 } as const
+
+/** What one of her poses shows so stands on the stage as it is, and not with her. */
+export const asOnTheStage: Placement = {
+  scale: 1 / atTheBasin.scale,
+  pivot: [atTheBasin.at[0] + place.at[0] * atTheBasin.scale, atTheBasin.at[1] + place.at[1] * atTheBasin.scale],
+}
 
 export const frontBathroom: Library = {
   Mc_BNstanding_bathroom: herFigure(

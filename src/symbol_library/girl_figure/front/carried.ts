@@ -17,6 +17,9 @@ const carried = (alone: string): SymbolRecord => ({
 
 export const frontCarried: Library = {
   BN_Normaldragobjectcopy: carried('BN_Normalbagstep1'),
-  BN_Normaldragobject: carried('BN_tense_red_eye_standdrag'),
-  ...pieces({ Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place } }),
+  ...pieces({
+    Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place },
+    /** As she stood at the basin. */
+    BN_Normaldragobject: { show: 'BN_tense_dirt_reemove', at: [0, -75] },
+  }),
 }

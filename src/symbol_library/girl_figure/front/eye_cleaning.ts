@@ -1,8 +1,8 @@
 // The close-up in which a wet ear bud wipes the dust out of her eyes. It comes slowly, and the bud keeps to the lower lid.
 import { type Layer, type Library, type Placement, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { steps } from '../../families'
 import { moving, stretch } from '../../stances'
+import { asOnTheStage } from './bathroom'
 import { dirt } from './eyes'
 import { girl } from './rig'
 
@@ -76,11 +76,8 @@ const bud = (otherTip: string): SymbolRecord => ({
 
 const her = girl({ eyes: { show: 'BNeyetense_red_eyecopy3', name: 'eyesMc' }, mouth: 'sad', holds: stretch('mouth', 0.8, 0.75) })
 
-/** Undoes her own place in the room. */
-const asOnTheStage: Placement = { pivot: [410, 252] }
-
 const betweenHerEyes: Point = [0, -45]
-const near: Placement = { at: [0, 0], scale: 3.1 }
+const near: Placement = { at: [0, 24], scale: 3.65 }
 const [nearest, relieved, leaves, away] = [14, 15, 40, 52]
 
 export const frontEyeCleaning: Library = {
@@ -113,14 +110,15 @@ export const frontEyeCleaning: Library = {
     ],
   },
 
-  /** The dust lies under her lids when she blinks. */
+  /** She shuts her eyes before the bud comes near them. */
   BNeyetense_red_eyecopy3: {
-    frames: 73,
+    frames: 14,
     layers: [
       { show: 'BNeyesore_withoutdirt', follow: 0 },
-      { show: 'eye_dirt_1', name: 'dustAnim', keys: steps({ 7: { alpha: 0 }, 11: rest }) },
+      { show: 'eye_dirt_1', name: 'dustAnim' },
       { show: 'yfvgyfygycopy', name: 'animMc1' },
     ],
+    scripts: { 13: stop },
   },
 
   /** Clean on frame 1. */

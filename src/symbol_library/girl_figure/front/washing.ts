@@ -3,24 +3,25 @@ import { type Layer, type Library, rectangle, type SymbolRecord } from '../../..
 import { call, play, stop } from '../../../stage/verbs'
 import { onDemand, records } from '../../families'
 import { type Move, moving, posed, stretch, sway, together } from '../../stances'
-import { type Arm, girl, type Look, nod, type Part, reach, swing } from './rig'
+import { asOnTheStage } from './bathroom'
+import { type Arm, girl, type Look, nod, type Part, reach } from './rig'
 
 /** The same as the room's, which is hidden meanwhile: her arms lie on it. */
-const counter: Layer = { show: '_49', at: [-484.4, 45.7], scale: 0.533 }
-const aboveTheCounter = rectangle(-150, -100, 300, 146)
+const counter: Layer = { show: 'mc_basin', ...asOnTheStage }
+const aboveTheCounter = rectangle(-150, -100, 300, 195)
 
 /** Her right arm is the mirror image of the left. */
 const onTheRight = (left: Arm): Arm => ({ ...left, wrist: [-left.wrist[0] - 2, left.wrist[1]] })
 const bothArms = (left: Arm): Move<Part> => [reach('left', left), reach('right', onTheRight(left))]
 
-const cupped = { wrist: [27.4, 87], fingers: 0, elbow: 38, hand: 'cupped' } satisfies Arm
+const cupped = { wrist: [27.4, 119], fingers: 0, elbow: 34, hand: 'cupped' } satisfies Arm
 
 const atTheBasin = (look: Look) => {
   const { legs: _, ...her } = girl({ ...look, holds: bothArms(cupped) })
   return { counter, ...her, dress: { ...her.dress, mask: aboveTheCounter } }
 }
 
-const pool = { at: [-1, 95], scale: [0.86, 1] } as const
+const pool = { at: [-1, 127], scale: [0.86, 1] } as const
 
 const holdingOut = (look: Look): SymbolRecord =>
   sway({ ...atTheBasin(look), water: { show: 'water_1', name: 'waterUp', ...pool } }, 26, [nod(-1.5, [0, -2]), stretch('dress', 1, 1.02)])
@@ -50,13 +51,14 @@ function armsAt(frame: number, isLast?: true): Move<Part> {
     hand: 'flat',
   })
   if (isLast && frame >= finished) {
+    // Down along her chest. Her hands turn over on the way.
     const sunk = Math.min(1, (frame - finished) / 12)
-    const raised = onCheek(1)
-    return [swing('left', sunk, raised), swing('right', sunk, onTheRight(raised))]
+    const hand = sunk < 0.3 ? ({ fingers: 205, hand: 'flat' } as const) : ({ fingers: 0, hand: 'relaxed' } as const)
+    return bothArms({ wrist: [46 + 9 * sunk, 14 + 103 * sunk], elbow: 92 - 56 * sunk, ...hand })
   }
   const lifted = thereAndBack(frame, 9, 16, finished, 36)
   if (lifted < 0.65)
-    return bothArms({ ...cupped, wrist: [cupped.wrist[0], cupped.wrist[1] - 90 * lifted], elbow: cupped.elbow + 25 * lifted })
+    return bothArms({ ...cupped, wrist: [cupped.wrist[0], cupped.wrist[1] - 136 * lifted], elbow: cupped.elbow + 36 * lifted })
   return bothArms(onCheek(lifted, lifted === 1 ? 4 * Math.sin(((frame - 16) * Math.PI) / 3) : 0))
 }
 
@@ -80,7 +82,7 @@ function washing(frame: number, { rinsed = 0, isLast }: Wash): Move<string> {
 }
 
 const thrownWater = {
-  lifted: { show: 'Symbol8', on: [0, 12], ...pool, keys: { 9: {}, 12: { at: [-1, 56.4] } } },
+  lifted: { show: 'Symbol8', on: [0, 12], ...pool, keys: { 9: {}, 12: { at: [-1, 68.7] } } },
   thrown: { show: 'Symbol4', on: [13, 16], at: [-1, 30], scale: 0.65, keys: { 16: { at: [-1, -20], scale: 1.25 } } },
 } satisfies Record<string, Layer>
 

@@ -21,7 +21,7 @@ export const threeQuarterBathroom: Library = {
     frames: 47,
     layers: [
       ...moving(sad, { 10: [tilted, { mouth: { held: 8 } }], 15: [tilted, { mouth: { held: 2 } }], 23: [], 34: tilted, 46: [] }),
-      speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-60, -130], to: [-20, -195], scale: 1.7 }),
+      speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-20, -130], to: [20, -195], scale: 1.7 }),
     ],
     scripts: { 10: play('OkSound', 'okSND'), 46: [stop, call('okSayDone')] },
   },

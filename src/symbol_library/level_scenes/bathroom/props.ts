@@ -8,7 +8,8 @@ const stills = pieces({
   ear_buddrag: { show: 'Mc_ear_budscopy', at: [0.1, 0], scale: 0.926 },
   gogales_1copydrag: { show: 'SUNGLASS', at: [-37, -16], scale: 0.345 },
 
-  mc_basin: { show: '_49', at: [-514, -100], scale: 0.582 },
+  /** Where the counter stands in the room; her poses lay her arms on it. */
+  mc_basin: { show: '_49', at: [-74.3, 313.7], scale: 0.533 },
   water_tap: { show: '_52', at: [-67, -74], scale: 0.67 },
   Mc_ear_buds: { show: 'Mc_ear_budscopy', at: [-7.5, 8] },
   soap: { show: '_54', at: [-51, -32], scale: 0.67 },

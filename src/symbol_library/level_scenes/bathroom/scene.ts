@@ -1,12 +1,13 @@
 // Level 2, the bathroom. Level 5 comes back to it.
 import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
+import { atTheBasin } from '../../girl_figure/front/bathroom'
 import { linkButtons } from '../../menu_screens/link_buttons'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
 const momsPlace: Placement = { at: [612, 178], scale: 0.933, skew: mirrored }
 
 const counter: readonly Layer[] = [
-  { show: 'mc_basin', name: 'tabelMc', at: [815.3, 524.2], scale: 0.916, pivot: [457.2, 147.3] },
+  { show: 'mc_basin', name: 'tabelMc' },
   { show: 'water_tap', name: 'tapMc', at: [266.1, 371.3], scale: 0.916 },
   { show: 'water_bowl', name: 'bowlConMc', at: [137.4, 348], scale: 0.781 },
   { show: 'hand_shower', name: 'fawaraaa', at: [572.5, 413.2], scale: 0.916 },
@@ -22,8 +23,9 @@ export const scene: Library = {
     layers: [
       wall,
       { show: 'Mc_momstp1', name: 'mom', ...momsPlace },
-      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [428, 283], scale: 0.541, skew: mirrored },
-      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', at: [412.4, 307.2] },
+      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [470, 283], scale: 0.541, skew: mirrored },
+      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', ...atTheBasin },
+      { show: 'BN_Normaldragobject', name: 'DNuvi', at: [1162.2, 289.2], scale: 0.53 },
       ...counter,
       { show: 'gogales_1copy', name: 'goggleMc', at: [133.7, 356.6], scale: 2.107 },
 
@@ -40,7 +42,6 @@ export const scene: Library = {
       { show: 'hitnew', name: 'hitEyesPlace', at: [412, 260], scale: [2.1, 1.1] },
 
       ...linkButtons,
-      { show: 'BN_Normaldragobject', name: 'DNuvi', at: [1162.2, 289.2], scale: 0.561 },
       { show: 'hand_shower_2', name: 'Dfawaraaa', at: [1130.2, 34.2], scale: 0.74 },
       { show: 'towel', name: 'DtowelMc', at: [1478.3, 268.3], turn: -1 },
       { show: 'ear_buddrag', name: 'DbudsMc', at: [1530.9, 482.1], scale: 0.9, turn: 63 },
