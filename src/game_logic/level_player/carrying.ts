@@ -19,10 +19,12 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
   moveDragObject(game, at)
 }
 
+const keptHeight = (story: GameCore['story']) => story?.openWant?.carry?.height
+
 export function moveDragObject({ state, story }: GameCore, [x, y]: Point) {
   if (!state.dragObject) return
   state.dragObject.x = x
-  state.dragObject.y = story?.openWant?.carry?.height ?? y
+  state.dragObject.y = keptHeight(story) ?? y
 }
 
 export function removeDragObject(game: GameCore) {
@@ -42,10 +44,10 @@ export function attachHand(game: GameCore, [x, y]: Point) {
   game.shell.hideMouse()
 }
 
-/** Until the hand is back the player points with what is carried, or else with the cursor. */
-export function putHandAway({ shell, state }: GameCore) {
+/** Until the hand is back the player points with what is carried, or else with the cursor: what keeps its height does not point. */
+export function putHandAway({ shell, state, story }: GameCore) {
   const hand = state.currentStep?.find('bigHand')
   if (hand) hand.visible = false
-  if (state.dragObject) shell.hideMouse()
+  if (state.dragObject && keptHeight(story) === undefined) shell.hideMouse()
   else shell.showMouse()
 }

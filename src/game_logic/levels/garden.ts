@@ -126,7 +126,10 @@ export const garden: TellLevel = story => {
           taken() {
             story.show('DNuvi', 1)
             story.blank('mom', 'nuvi1')
+            // They go up the lawn, and leave the door free.
+            story.growFrom(1.53, 'DNuvi')
           },
+          height: 214,
           onto: 'hitNearDoor',
           hint: 'doorLbl',
         },

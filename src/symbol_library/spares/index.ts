@@ -12,6 +12,7 @@ const spareNames = {
   Tween7: ['Tween9'],
   Eyeblinkwacthtense1red: ['Eyeblinkwacthtense1_redcopy'],
   Bnvieye_R: ['Eyebkink001'],
+  Babystndstpdrag: ['Babystndstp1tens_red_eyescopy'],
 
   // Mom.
   motherface34: ['motherfacecopy3'],

@@ -30,6 +30,13 @@ test.each([
   expect(after(move, game.callPause, move, game.callUnpause, move)).toEqual(seen)
 })
 
+test('while Nuvi goes from side to side whatever the height of the pointer, the cursor tells where it is', () => {
+  const { player, game, move, after } = atADesk(2, 'wantBackNuvi')
+  const up = () => game.stage.pointer.move([500, 100])
+  expect(after(() => player.tap('nuvi'), move, up)).toEqual(Array(3).fill('cursor+DNuvi'))
+  expect([game.part('DNuvi').x, game.part('DNuvi').y]).toEqual([500, game.story!.openWant!.carry!.height])
+})
+
 test('beside the stage, and into the next chapter', () => {
   const { player, game, move, after } = atADesk(5, 'answer')
   const leave = () => game.stage.pointer.leave()

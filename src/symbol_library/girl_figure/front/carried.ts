@@ -1,22 +1,27 @@
 // The girl as the pointer carries her.
-import { type Library, mirrored, type SymbolRecord } from '../../../stage/symbol'
+import { type Library, mirrored } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { place } from '../figure'
 
-/** She hangs there alone, or is led by Mom. */
-const carried = (alone: string): SymbolRecord => ({
-  frames: 2,
-  layers: [
-    { show: alone, held: 0, on: [0, 0], at: [0, 2], scale: 0.945 },
-    { show: 'Mom_szcdzxscxzcxDrag', on: [1], at: [112, -143.5], scale: 1.531, skew: mirrored },
-    { show: 'Babystndstpdrag', on: [1], at: [-58, 18.1], scale: 0.866, skew: mirrored },
-  ],
-  scripts: { 0: stop },
-})
-
 export const frontCarried: Library = {
-  BN_Normaldragobjectcopy: carried('BN_Normalbagstep1'),
+  /** She hangs there alone, or stands beside the pointer, led by Mom. */
+  BN_Normaldragobjectcopy: {
+    frames: 2,
+    layers: [
+      { show: 'BN_Normalbagstep1', held: 0, on: [0, 0], at: [0, 2], scale: 0.945 },
+      { show: 'fqafaf', on: [1], at: [198, 190], scale: 1.8 },
+      { show: 'handInHand', on: [1], at: [198, 190], scale: 1.113 },
+    ],
+    scripts: { 0: stop },
+  },
+  /** Mom and she, about the ground between them. */
+  handInHand: {
+    layers: [
+      { show: 'Mom_szcdzxscxzcxDrag', at: [55, -237], skew: mirrored },
+      { show: 'Babystndstpdrag', at: [-56, -131.4], scale: 0.566, skew: mirrored },
+    ],
+  },
   ...pieces({
     Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place },
     /** As she stood at the basin. */

@@ -3,7 +3,7 @@ import type { Library, Point } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
 import { type Move, moving, sway } from '../../stances'
 import { reach } from './arms'
-import { arms, breathe, eyesShut, girl, head, type Look, type Part } from './rig'
+import { breathe, eyesShut, girl, head, type Look, type Part } from './rig'
 
 const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
 const soreHead = head({ at: [0.2, -75.8], turn: 2.7 })
@@ -27,7 +27,7 @@ export const clap: Move<Part> = [
 /** Her face bent, and her near hand held before her shut eyes. */
 export const shielding: Move<Part> = [
   head({ at: [-21.9, -63.4], turn: -10.2 }),
-  reach('near', { elbow: [73, 8], wrist: [20, -25], hand: 'open', fingers: 118, handSize: 1.6 }),
+  reach('near', { elbow: [62, 22], wrist: [19, -18], hand: 'open', fingers: 128 }),
 ]
 
 /** Both hands over her eyes. */
@@ -35,7 +35,7 @@ const handsOnEyes: Look = {
   eyes: eyesShut,
   mouth: 'sad',
   dusty: true,
-  holds: [shielding, reach('far', { elbow: [-77, 40], wrist: [-86, -13], hand: 'open', fingers: 228, handSize: 1.6, painted: true })],
+  holds: [shielding, reach('far', { elbow: [-73, 43], wrist: [-86, -8], hand: 'open', fingers: 214, painted: true })],
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
 
@@ -43,27 +43,32 @@ const handsRubbing: Look = {
   ...handsOnEyes,
   holds: [
     shielding,
-    reach('far', { elbow: [-77, 40], wrist: [-76, -8], hand: 'fist', fingers: 200, handSize: 1.4, painted: true }),
-    reach('near', { elbow: [73, 9], wrist: [12, -24], hand: 'fist', fingers: 140, handSize: 1.4 }),
+    reach('far', { elbow: [-73, 43], wrist: [-78, -9], hand: 'fist', fingers: 200, painted: true }),
+    reach('near', { elbow: [62, 20], wrist: [16, -19], hand: 'fist', fingers: 140 }),
   ],
 }
 
 const rubs: Move<Part> = [
   breathe(1.2),
   head({ at: [-23, -61.4], turn: -10.9 }),
-  reach('far', { elbow: [-77, 39], wrist: [-67, -13], hand: 'fist', fingers: 185, handSize: 1.4, painted: true }),
-  reach('near', { elbow: [72, 6], wrist: [2, -28], hand: 'fist', fingers: 155, handSize: 1.4 }),
+  reach('far', { elbow: [-72, 41], wrist: [-70, -14], hand: 'fist', fingers: 188, painted: true }),
+  reach('near', { elbow: [60, 17], wrist: [8, -22], hand: 'fist', fingers: 152 }),
 ]
 
 /** From her eyes to her sides, while her head comes up. Each frame needs a key, or her arms would tear. */
 function handsSink(done: number): Move<Part> {
   const mix = (from: number, to: number) => from + (to - from) * done
   const way = ([x, y]: Point, [toX, toY]: Point): Point => [mix(x, toX), mix(y, toY)]
-  const fist = { hand: 'fist', handSize: mix(1.4, 1.2) } as const
   return [
     head({ at: way([-21.9, -63.4], [-1.5, -73.6]), turn: mix(-10.2, 1.5) }),
-    reach('far', { ...fist, elbow: way([-77, 40], [-48, 75]), wrist: way([-76, -8], [-72, 108]), fingers: mix(200, 8), painted: true }),
-    reach('near', { ...fist, elbow: way([73, 9], [53, 80]), wrist: way([12, -24], [44, 122]), fingers: mix(140, 19) }),
+    reach('far', {
+      elbow: way([-73, 43], [-48, 75]),
+      wrist: way([-78, -9], [-72, 108]),
+      hand: 'fist',
+      fingers: mix(200, 8),
+      painted: true,
+    }),
+    reach('near', { elbow: way([62, 20], [53, 80]), wrist: way([16, -19], [44, 122]), hand: 'fist', fingers: mix(140, 19) }),
   ]
 }
 
@@ -79,12 +84,6 @@ export const threeQuarterMoods: Library = {
   Babystndstp1clapL: sway(girl(clapping), 11, clap),
 
   Babystndstp1tens_red_eyes: sway(girl(sore), 25, [breathe(2), soreHead]),
-  // Mom holds her hand.
-  Babystndstp1tens_red_eyescopy: sway(
-    girl({ ...sore, holds: reach('near', { elbow: [80, 20], wrist: [105, -27], hand: 'gripping', fingers: -165 }) }),
-    25,
-    [breathe(2, arms), soreHead],
-  ),
   Babystndstp1tens_red_eyeslookatmom: sway(
     girl({ ...sore, eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'] }),
     25,

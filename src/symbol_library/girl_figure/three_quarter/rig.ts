@@ -15,13 +15,16 @@ const outfits = {
 
 const eveningSleeves = { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } } as Move<Part>
 
-/** She stands at ease. */
+const { nearUpperArm, ...nearArm } = reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 })
+
+/** She stands at ease. Both sleeves come out from behind her dress. */
 const standing = {
   legs: { at: [-11.8, 179.7] },
+  nearUpperArm,
   ...reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'farRelaxed', fingers: 8 }),
   body: { show: 'bclbodycopy', at: [14.9, 129.1], scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
   dress: { at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
-  ...reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 }),
+  ...nearArm,
   face: { show: 'baby_face', at: [-1.5, -73.6], scale: [1.56, 1.52], turn: 1.5 },
   mouth: { show: 'leaps34', at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
   hair: { show: 'babyhairL', at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },

@@ -61,7 +61,7 @@ export const scene: Library = {
       { show: 'hitfrstep11111', name: 'hitNearDoor', at: [343, 200], scale: [0.925, 0.88] },
 
       ...linkButtons,
-      { show: 'BN_Normaldragobjectcopy', name: 'DNuvi', at: [1157.2, 247.2], scale: 0.561 },
+      { show: 'BN_Normaldragobjectcopy', name: 'DNuvi', at: [1165.6, 247.2], scale: 0.504 },
       { show: 'skipingonfloordragobj', name: 'DskipngRope', at: [968.7, 305.2], turn: 15 },
       { show: 'kitedrag', name: 'Dkite', at: [946.2, 378] },
       { show: 'Symbolforstep22222hand1', name: 'hand1', at: [-207, 5.1] },
