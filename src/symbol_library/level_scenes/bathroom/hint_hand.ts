@@ -7,7 +7,7 @@ export const hintHand = {
     { label: 'showerLbl', at: [740, 335], turn: 10 },
     { label: 'handWater', at: [562, 322], turn: -35 },
     { label: 'towelLbl', at: [940, 362], turn: -15, mirrored: true },
-    { label: 'cheekLbl', at: [536, 194], turn: -35 },
+    { label: 'cheekLbl', at: [554, 186], turn: -35 },
     { label: 'budsLbl', at: [930, 296], turn: 7, mirrored: true },
     { label: 'bowlLbl', at: [340, 250], turn: 48.2 },
     { label: 'eyePoseLbl', at: [462, 272], turn: -50, scale: 1.24 },
