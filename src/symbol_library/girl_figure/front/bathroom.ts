@@ -4,12 +4,12 @@ import { allMoods } from '../../figures'
 import { herFigure, inGoggles, place, touchArea } from '../figure'
 
 /** Where she stands behind the counter. */
-export const atTheBasin = { at: [412, 279], scale: 0.85 } as const
+export const behindTheCounter = { at: [412, 279], scale: 0.85 } as const
 
 /** What one of her poses shows so stands on the stage as it is, and not with her. */
 export const asOnTheStage: Placement = {
-  scale: 1 / atTheBasin.scale,
-  pivot: [atTheBasin.at[0] + place.at[0] * atTheBasin.scale, atTheBasin.at[1] + place.at[1] * atTheBasin.scale],
+  scale: 1 / behindTheCounter.scale,
+  pivot: [behindTheCounter.at[0] + place.at[0] * behindTheCounter.scale, behindTheCounter.at[1] + place.at[1] * behindTheCounter.scale],
 }
 
 export const frontBathroom: Library = {

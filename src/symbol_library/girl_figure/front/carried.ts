@@ -15,6 +15,8 @@ export const frontCarried: Library = {
     ],
     scripts: { 0: stop },
   },
+  /** As she stood at the basin. */
+  BN_Normaldragobject: { frames: 2, layers: [{ show: 'BN_tense_dirt_reemove', at: [0, -75] }], scripts: { 0: stop } },
   /** Mom and she, about the ground between them. */
   handInHand: {
     layers: [
@@ -24,7 +26,5 @@ export const frontCarried: Library = {
   },
   ...pieces({
     Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place },
-    /** As she stood at the basin. */
-    BN_Normaldragobject: { show: 'BN_tense_dirt_reemove', at: [0, -75] },
   }),
 }

@@ -1,4 +1,4 @@
-// The close-up in which a wet ear bud wipes the dust out of her eyes. It comes slowly, and the bud keeps to the lower lid.
+// The close-up in which a wet ear bud wipes the dust off her lashes. It comes slowly, and her eyes are shut before it is near.
 import { type Layer, type Library, type Placement, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { moving, stretch } from '../../stances'
@@ -112,13 +112,13 @@ export const frontEyeCleaning: Library = {
 
   /** She shuts her eyes before the bud comes near them. */
   BNeyetense_red_eyecopy3: {
-    frames: 14,
+    frames: 73,
     layers: [
       { show: 'BNeyesore_withoutdirt', follow: 0 },
       { show: 'eye_dirt_1', name: 'dustAnim' },
       { show: 'yfvgyfygycopy', name: 'animMc1' },
     ],
-    scripts: { 13: stop },
+    scripts: { 72: stop },
   },
 
   /** Clean on frame 1. */

@@ -1,6 +1,6 @@
 // Level 2, the bathroom. Level 5 comes back to it.
 import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
-import { atTheBasin } from '../../girl_figure/front/bathroom'
+import { behindTheCounter } from '../../girl_figure/front/bathroom'
 import { linkButtons } from '../../menu_screens/link_buttons'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
@@ -24,7 +24,7 @@ export const scene: Library = {
       wall,
       { show: 'Mc_momstp1', name: 'mom', ...momsPlace },
       { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [470, 283], scale: 0.541, skew: mirrored },
-      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', ...atTheBasin },
+      { show: 'Mc_BNstanding_bathroom', name: 'nuvi', ...behindTheCounter },
       { show: 'BN_Normaldragobject', name: 'DNuvi', at: [1162.2, 289.2], scale: 0.53 },
       ...counter,
       { show: 'gogales_1copy', name: 'goggleMc', at: [133.7, 356.6], scale: 1.79 },
