@@ -5,11 +5,11 @@ import { music } from './music'
 import { ring } from './signal'
 import { speakers, tones } from './speakers'
 import { speak } from './speech/speak'
-import { type Line, voices } from './voices'
+import { type Line, type VoiceId, voices } from './voices'
 
-type Id = (typeof voices)[keyof typeof voices][number][0] | keyof typeof moods | keyof typeof effects | keyof typeof music
+type Id = VoiceId | keyof typeof moods | keyof typeof effects | keyof typeof music
 
-// The game imports nothing from here, and yet the compiler refuses to play a sound that is not made.
+// The game imports nothing from here but the words of voices.ts, and yet the compiler refuses to play a sound that is not made.
 declare module '../src/stage/symbol' {
   interface Sounds extends Record<Id, true> {}
 }
@@ -21,13 +21,13 @@ export interface Sound extends Omit<Take, 'channels'> {
 
 const spoken = Object.entries<readonly Line[]>(voices).flatMap(([who, lines]) =>
   lines.map(
-    ([id, words, tone, most, spelling = words]): Sound => ({
+    ([id, words, tone, most, instead = ['', '']]): Sound => ({
       id,
       kind: 'voice',
       loop: false,
       level: 0,
       most,
-      make: async () => [await speak(spelling, speakers[who as keyof typeof speakers], tones[tone], most - PADDING)],
+      make: async () => [await speak(words.replace(...instead), speakers[who as keyof typeof speakers], tones[tone], most - PADDING)],
     }),
   ),
 )

@@ -1,11 +1,18 @@
 import type { speakers, tones } from './speakers'
 
 /**
- * One line of speech: its sound's id, the words, the tone, the seconds it may last, and the spelling for the engine where it stumbles.
+ * One line of speech: its sound's id, the words, the tone, the seconds it may last, and where the engine stumbles, what it reads instead.
+ * A line break is one where the words are written, such as in a speech box; nobody hears it.
  * Mom and the Doctor take all the time they are given, so theirs is that for which the pose moves its lips,
  * or up to a fifth of a second more where the words would hurry.
  */
-export type Line = readonly [id: string, words: string, tone: keyof typeof tones, most: number, spelling?: string]
+export type Line = readonly [
+  id: string,
+  words: string,
+  tone: keyof typeof tones,
+  most: number,
+  instead?: readonly [written: string, read: string],
+]
 
 export const voices = {
   girl: [
@@ -19,16 +26,16 @@ export const voices = {
     ['FourtThreeSay', 'Forty-three', 'proud', 1],
     ['GoodNight', 'Good night', 'sleepy', 1],
     ['GreenSay', 'Green', 'proud', 1],
-    ['HiBunnyletsflythekite', "Hi Bunny, let's fly the kite!", 'cheering', 2.2],
+    ['HiBunnyletsflythekite', "Hi Bunny,\nlet's fly\nthe kite!", 'cheering', 2.2],
     ['HumdredSay', 'A hundred', 'proud', 1],
-    ['HurrayMyitchyeyesarehealed', 'My itchy eyes are healed!', 'cheering', 2.9],
-    ['Iamhavingirritationinmyeyes', 'Mom, my eyes feel itchy and sore.', 'sad', 2.7],
-    ['IhaveclearedTest', 'I have passed this test!', 'proud', 1.7],
+    ['HurrayMyitchyeyesarehealed', 'My itchy eyes\nare healed!', 'cheering', 2.9],
+    ['Iamhavingirritationinmyeyes', 'Mom, my eyes\nfeel itchy\nand sore.', 'sad', 2.7],
+    ['IhaveclearedTest', 'I have passed\nthis test!', 'proud', 1.7],
     ['NoSound', 'Oh no!', 'startled', 0.9],
-    ['NowIdontwearglasses', "Now I don't need glasses. Let's dance!", 'cheering', 3],
+    ['NowIdontwearglasses', "Now I don't\nneed glasses.\nLet's dance!", 'cheering', 3],
     ['NuviFocus_DONE', 'Let me focus!', 'firm', 1.3],
-    ['NuviHurray', 'Hip, hip, hurray!', 'cheering', 1.3, 'Hip, hip, hooray!'],
-    ['NuviTalk', 'Mom, my eyes are still red.', 'sad', 1.9],
+    ['NuviHurray', 'Hip, hip,\nhurray!', 'cheering', 1.3, ['hurray', 'hooray']],
+    ['NuviTalk', 'Mom, my eyes\nare still red.', 'sad', 1.9],
     ['NuviWrong', 'Oops, wrong!', 'startled', 1.4],
     ['OkSound', 'OK', 'friendly', 0.9],
     ['OneSay', 'One', 'proud', 1],
@@ -44,50 +51,57 @@ export const voices = {
     ['ThreeSay', 'Three', 'proud', 1],
     ['TriangleSay', 'Triangle', 'proud', 1],
     ['TwoSay', 'Two', 'proud', 1],
-    ['WontTreatment', 'No, no! I will not have any treatment!', 'stubborn', 2.8],
+    ['WontTreatment', 'No, no!\nI will not have\nany treatment!', 'stubborn', 2.8],
     ['YellowSay', 'Yellow', 'proud', 1],
   ],
   mom: [
-    ['Dontplayvideogame', "Don't play video games at bedtime. It makes your eyes tired.", 'firm', 3.9],
-    ['DontwatchTV', "Don't watch TV for very long.", 'firm', 2.3],
+    ['Dontplayvideogame', "Don't play video\ngames at bedtime.\nIt makes your eyes\ntired.", 'firm', 3.9],
+    ['DontwatchTV', "Don't watch TV\nfor very long.", 'firm', 2.3],
     ['Goodmom', 'Good', 'praising', 0.8],
-    ['GoodNightSweetie', 'Good night, sweetie.', 'whispered', 1.2],
+    ['GoodNightSweetie', 'Good night,\nsweetie.', 'whispered', 1.2],
     ['MomCorrect', 'Correct!', 'praising', 0.6],
     ['MomHi', 'Hi', 'friendly', 0.8],
     ['MomNo', 'No!', 'calm', 0.3],
     ['Momok', 'OK', 'worried', 0.9],
-    ['Nuvirinseyoureyesproperly', 'Nuvi, rinse your eyes properly.', 'friendly', 2.4],
-    ['OhYouneedtorinseyoureyes', 'Oh! You need to rinse your eyes.', 'startled', 2.4],
+    ['Nuvirinseyoureyesproperly', 'Nuvi, rinse\nyour eyes\nproperly.', 'friendly', 2.4],
+    ['OhYouneedtorinseyoureyes', 'Oh! You need\nto rinse\nyour eyes.', 'startled', 2.4],
     ['ShouldtheTVview', 'Do we watch TV near, or far away?', 'asking', 2.5],
-    ['Shouldwegoforselfmedi', 'Should we choose our own medicine or listen to the doctor?', 'asking', 4],
-    ['Whathelpsinquickrec', 'What helps our eyes to heal fast: video games or going to bed?', 'asking', 4.3],
+    ['Shouldwegoforselfmedi', 'Should we choose our own medicine\nor listen to the doctor?', 'asking', 4],
+    ['Whathelpsinquickrec', 'What helps our eyes to heal fast:\nvideo games or going to bed?', 'asking', 4.3],
     ['WhatshouldwedoCh1', 'What do we do when our eyes itch?', 'asking', 2.3],
-    ['Youreyesarestillred', 'Your eyes are still red. We should go to see the doctor.', 'worried', 3.6],
+    ['Youreyesarestillred', 'Your eyes are still\nred. We should go\nto see the doctor.', 'worried', 3.6],
   ],
   doctor: [
-    ['CheckupNtPainFull', "Don't worry, Nuvi! The test won't hurt.", 'calm', 4],
-    ['Checkyouranothereye', 'Now let me see your other eye.', 'friendly', 2.1],
-    ['Closeyourrighteye', 'Close your right eye.', 'friendly', 2, 'Cloze your right eye.'],
-    ['Coloroffruits', 'What colors are the fruits?', 'asking', 2.3],
-    ['Dontrubyoureyes', "Don't rub your eyes!", 'worried', 1.5],
-    ['Givemetheprescription', 'Please give me the letter.', 'friendly', 1.7],
-    ['glassesTalk', 'Wear your glasses when you are playing outside.', 'firm', 3.2],
+    ['CheckupNtPainFull', "Don't worry, Nuvi!\nThe test won't hurt.", 'calm', 4],
+    ['Checkyouranothereye', 'Now let me see\nyour other eye.', 'friendly', 2.1],
+    ['Closeyourrighteye', 'Close your\nright eye.', 'friendly', 2, ['Close', 'Cloze']],
+    ['Coloroffruits', 'What colors\nare the fruits?', 'asking', 2.3],
+    ['Dontrubyoureyes', "Don't rub\nyour eyes!", 'worried', 1.5],
+    ['Givemetheprescription', 'Please give me\nthe letter.', 'friendly', 1.7],
+    ['glassesTalk', 'Wear your glasses\nwhen you are\nplaying outside.', 'firm', 3.2],
     ['Gooddoc', 'Good', 'praising', 1.4],
     ['Hidoctor', 'Hi', 'friendly', 0.8],
-    ['Letmecheckyoureyes', 'Hi Nuvi, let me check your eyes.', 'friendly', 2.4],
-    ['Letmepoureyedrop', 'Let me put eye drops in your eyes.', 'calm', 2.3],
-    ['Nameshape', 'Tell me the name of the shape.', 'asking', 1.9],
-    ['Nuvicloseyourlefteye', 'Nuvi, close your left eye.', 'friendly', 2.5, 'Nuvi, cloze your left eye.'],
-    ['Nuvihasinfectioninhereyes', 'Poor Nuvi has an eye infection.', 'worried', 2.3, 'Poor Nuvi has un eye infection.'],
-    ['Pourantibiotic', 'Use these eye drops every day.', 'firm', 2.6],
-    ['Seetestwasnt', "See, that test wasn't painful!", 'praising', 2.1],
-    ['Sheneedsanurgent', 'She needs urgent treatment.', 'worried', 2],
-    ['Taketheseprecaution', 'Take these precautions at home to get well.', 'calm', 4.2, 'Take these precautions at home, to get well.'],
-    ['TellmeCount', 'How many fingers can you see?', 'asking', 2.2],
-    ['TrytoreadNo', 'Try to read the number.', 'friendly', 1.9],
-    ['WellDoneNuvi', 'Well done, Nuvi!', 'praising', 1.8, 'Well done Nuvi!'],
-    ['Whatdidyousee', 'What did you see?', 'asking', 1.9],
-    ['Youreyesightisnormal', 'Your eyesight is normal.', 'praising', 1.8],
+    ['Letmecheckyoureyes', 'Hi Nuvi, let me\ncheck your eyes.', 'friendly', 2.4],
+    ['Letmepoureyedrop', 'Let me put eye\ndrops in your eyes.', 'calm', 2.3],
+    ['Nameshape', 'Tell me the name\nof the shape.', 'asking', 1.9],
+    ['Nuvicloseyourlefteye', 'Nuvi, close\nyour left eye.', 'friendly', 2.5, ['close', 'cloze']],
+    ['Nuvihasinfectioninhereyes', 'Poor Nuvi has\nan eye infection.', 'worried', 2.3, ['an eye', 'un eye']],
+    ['Pourantibiotic', 'Use these eye\ndrops every day.', 'firm', 2.6],
+    ['Seetestwasnt', "See, that test\nwasn't painful!", 'praising', 2.1],
+    ['Sheneedsanurgent', 'She needs\nurgent treatment.', 'worried', 2],
+    ['Taketheseprecaution', 'Take these\nprecautions at\nhome to get well.', 'calm', 4.2, ['home', 'home,']],
+    ['TellmeCount', 'How many fingers\ncan you see?', 'asking', 2.2],
+    ['TrytoreadNo', 'Try to read\nthe number.', 'friendly', 1.9],
+    ['WellDoneNuvi', 'Well done,\nNuvi!', 'praising', 1.8, ['done,', 'done']],
+    ['Whatdidyousee', 'What did\nyou see?', 'asking', 1.9],
+    ['Youreyesightisnormal', 'Your eyesight\nis normal.', 'praising', 1.8],
   ],
   narrator: [['AfterFewDaysText', 'After a few days...', 'calm', 2.5]],
 } as const satisfies Record<keyof typeof speakers, readonly Line[]>
+
+export type VoiceId = (typeof voices)[keyof typeof voices][number][0]
+
+/** What is heard, for all who write it. */
+export const wordsOf = Object.fromEntries(
+  Object.values<readonly Line[]>(voices).flatMap(lines => lines.map(([id, words]) => [id, words])),
+) as Record<VoiceId, string>

@@ -1,35 +1,36 @@
 // Nuvi's answers in the eye tests. The game sends a box to the label of the answer, and her pose says what it finds there.
-import type { Library, SoundId } from '../../stage/symbol'
+import { type VoiceId, wordsOf } from '../../../sound/voices'
+import type { Library } from '../../stage/symbol'
 import { labelled, records } from '../families'
 import { line } from './boxes'
 
-export const answers: Readonly<Record<string, Readonly<Record<string, readonly [word: string, voice: SoundId]>>>> = {
+export const answers: Readonly<Record<string, Readonly<Record<string, VoiceId>>>> = {
   texbnuviSTEP3copy: {
-    one: ['One', 'OneSay'],
-    two: ['Two', 'TwoSay'],
-    three: ['Three', 'ThreeSay'],
-    four: ['Four', 'FourSay'],
-    five: ['Five', 'FiveSay'],
-    triangle: ['Triangle', 'TriangleSay'],
-    sqaure: ['Square', 'SquareSay'],
-    circle: ['Circle', 'CircleSay'],
-    rect: ['Rectangle', 'RectangleSay'],
-    star: ['Star', 'StarSay'],
-    green: ['Green', 'GreenSay'],
-    orange: ['Orange', 'OrangeSay'],
-    yellow: ['Yellow', 'YellowSay'],
-    red: ['Red', 'RedSay'],
-    pink: ['Pink', 'PinkSay'],
+    one: 'OneSay',
+    two: 'TwoSay',
+    three: 'ThreeSay',
+    four: 'FourSay',
+    five: 'FiveSay',
+    triangle: 'TriangleSay',
+    sqaure: 'SquareSay',
+    circle: 'CircleSay',
+    rect: 'RectangleSay',
+    star: 'StarSay',
+    green: 'GreenSay',
+    orange: 'OrangeSay',
+    yellow: 'YellowSay',
+    red: 'RedSay',
+    pink: 'PinkSay',
   },
   texbnuviSTEP3copy2: {
-    Lbl100: ['A hundred', 'HumdredSay'],
-    Lbl68: ['Sixty-eight', 'SixtyEightSay'],
-    Lbl7: ['Seven', 'SevenSay'],
-    Lbl43: ['Forty-three', 'FourtThreeSay'],
-    Lbl55: ['Fifty-five', 'FiftyFiveSay'],
+    Lbl100: 'HumdredSay',
+    Lbl68: 'SixtyEightSay',
+    Lbl7: 'SevenSay',
+    Lbl43: 'FourtThreeSay',
+    Lbl55: 'FiftyFiveSay',
   },
 }
 
 export const answerBoxes: Library = records(answers, rows =>
-  labelled(Object.fromEntries(Object.entries(rows).map(([label, [word]]) => [label, line(word)]))),
+  labelled(Object.fromEntries(Object.entries(rows).map(([label, voice]) => [label, line(wordsOf[voice])]))),
 )

@@ -1,4 +1,5 @@
 // The boxes in which the words stand, and how a box comes and goes while somebody speaks.
+import { wordsOf } from '../../../sound/voices'
 import { type Layer, type Library, mirrored, type Point, rest } from '../../stage/symbol'
 import { pieces, records, sheet } from '../families'
 import { hangingLines, spokenWords } from './words'
@@ -44,7 +45,7 @@ export const boxes: Library = {
   }),
   // In his picture frame the Doctor needs no box.
   doctor_text: {
-    layers: [{ write: { words: 'Tell me the name\nof the shape.', size: 40, lineHeight: 46, colour: ink, align: 'center' } }],
+    layers: [{ write: { words: wordsOf.Nameshape, size: 40, lineHeight: 46, colour: ink, align: 'center' } }],
   },
 }
 

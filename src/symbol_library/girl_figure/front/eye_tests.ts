@@ -47,7 +47,7 @@ const namesPicture = (line: number, until: number, heardUntil: number, voice: So
 /** She says the word that her box shows, in the room or in the mirror. */
 function answer(box: string, last: number, heardUntil: number, place?: BoxPlace): Row {
   const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2], place)
-  const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]![1], 'answerSND', false)
+  const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]!, 'answerSND', false)
   return {
     frames: last + 1,
     eyes: 'BNeye_redeyewithoutdirt',

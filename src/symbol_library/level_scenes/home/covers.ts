@@ -1,10 +1,10 @@
 // What things change behind: a light on the way to the close-up and back, and the dark of night while the days pass.
+import { wordsOf } from '../../../../sound/voices'
 import { type Library, rectangle } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { star } from '../../girl_figure/sparkles'
 import { lamp } from './room'
-import { daysPass } from './words'
 
 /** The frames on which it is quite dark, and quite light again. */
 const [night, day] = [66, 100]
@@ -64,7 +64,7 @@ export const covers: Library = {
     layers: [
       { draw: { path: stars.map(star).join(''), fill: '#FFF6D0' } },
       { draw: { path: 'M6-112A36 36 0 1 0 34-62A30 30 0 0 1 6-112Z', fill: '#FFE9A0' }, at: [0, 70], scale: 1.6 },
-      { write: { words: daysPass, size: 44, colour: '#fff', align: 'center' }, at: [0, 75] },
+      { write: { words: wordsOf.AfterFewDaysText, size: 44, colour: '#fff', align: 'center' }, at: [0, 75] },
     ],
   },
 

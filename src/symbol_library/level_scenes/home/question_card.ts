@@ -1,36 +1,45 @@
 // The card on which Mom asks her four questions. Its two pictures are the answers; the one on the right is always the right one.
+import { type VoiceId, wordsOf } from '../../../../sound/voices'
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, Point, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { pieces, pulse, records, states } from '../../families'
 import { typed, uncovered } from '../typing'
 import { panels } from './answer_pictures'
-import { questions } from './words'
 
 interface Question {
   label: string
   picture: string
   name: string
-  lines: readonly string[]
+  /** Mom asks what stands on the card. */
+  voice: VoiceId
   /** The frame on which Mom has asked it and its last letter is there, and what it calls then. */
   asked: number
   done: string
 }
 
-const { washing, television, medicine, sleep } = questions
-
 const rows: Readonly<Record<string, Question>> = {
-  q_1copy: { label: 'eyesEtchLbl', picture: 'test2', name: 'txt', lines: washing, asked: 65, done: 'eyeRubTextDone' },
-  q_1copy3: { label: 'tvAwayLbl', picture: 'test3', name: 'txt2', lines: television, asked: 69, done: 'disTvTextDone' },
-  q_1copy2: { label: 'midicinAwayLbl', picture: 'test5', name: 'txt3', lines: medicine, asked: 117, done: 'eyeDropTextDone' },
-  q_1copy5: { label: 'gamePlayLbl', picture: 'test4', name: 'txt4', lines: sleep, asked: 129, done: 'gotoBedTextDone' },
+  q_1copy: { label: 'eyesEtchLbl', picture: 'test2', name: 'txt', voice: 'WhatshouldwedoCh1', asked: 65, done: 'eyeRubTextDone' },
+  q_1copy3: { label: 'tvAwayLbl', picture: 'test3', name: 'txt2', voice: 'ShouldtheTVview', asked: 69, done: 'disTvTextDone' },
+  q_1copy2: {
+    label: 'midicinAwayLbl',
+    picture: 'test5',
+    name: 'txt3',
+    voice: 'Shouldwegoforselfmedi',
+    asked: 117,
+    done: 'eyeDropTextDone',
+  },
+  q_1copy5: { label: 'gamePlayLbl', picture: 'test4', name: 'txt4', voice: 'Whathelpsinquickrec', asked: 129, done: 'gotoBedTextDone' },
 }
 
-const questionText = ({ lines, asked, done }: Question): SymbolRecord => ({
-  frames: asked + 1,
-  layers: typed(lines, asked, { size: lines.length > 1 ? 20 : 26, align: 'center' }),
-  scripts: { 0: stop, [asked]: [stop, call(done)] },
-})
+function questionText({ voice, asked, done }: Question): SymbolRecord {
+  const lines = wordsOf[voice].split('\n')
+  return {
+    frames: asked + 1,
+    layers: typed(lines, asked, { size: lines.length > 1 ? 20 : 26, align: 'center' }),
+    scripts: { 0: stop, [asked]: [stop, call(done)] },
+  }
+}
 
 /** The corner of the picture in the card, and the middle of each of its panels in the picture. */
 const corner: Point = [-252, -169]

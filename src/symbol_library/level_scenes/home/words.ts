@@ -1,4 +1,4 @@
-// What is written at home. Mom's voice asks the questions in the same words.
+// What is written on Mom's list of precautions.
 
 export const listHeading = 'Precautions'
 
@@ -10,12 +10,3 @@ export const precautions = {
   medicine: ['Use only the medicine and the eye drops that', 'a doctor gives you.'],
   sleep: ['Go to bed early every night.'],
 } as const
-
-export const questions = {
-  washing: ['What do we do when our eyes itch?'],
-  television: ['Do we watch TV near, or far away?'],
-  medicine: ['Should we choose our own medicine', 'or listen to the doctor?'],
-  sleep: ['What helps our eyes to heal fast:', 'video games or going to bed?'],
-} as const
-
-export const daysPass = 'After a few days...'
