@@ -50,6 +50,9 @@ const sob = (at: number, seconds: number, step: number, loud: number): Placed =>
   breath: 0.35,
 })
 
+/** The grown-ups laugh while she laughs or cheers, and she is to be heard above them. */
+const besideHers = -6
+
 /** Sounds that people make without words. */
 export const moods = {
   ClapSound: {
@@ -57,13 +60,13 @@ export const moods = {
     round: 1.6,
     make: () => repeat(7, 1.6 / 7, i => clap(1750 + 110 * ((i * 3) % 4), i + 1), [0.9, 1]),
   },
-  DoctorLaugh: { most: 1.7, make: () => voice('doctor', ...laugh(0.22, 'ao ao ah ao ah ah', [4, 6, 4, 2, 0, -2])) },
+  DoctorLaugh: { most: 1.7, level: besideHers, make: () => voice('doctor', ...laugh(0.22, 'ao ao ah ao ah ah', [4, 6, 4, 2, 0, -2])) },
   LaughSound: {
     most: 1.7,
     round: 1.6,
     make: () => voice('girl', ...laugh(0.165, 'ae ae aa ae ah ae ah', [4, 8, 9, 7, 8, 5, 3]), breath(1.36, 0.2, 0.5)),
   },
-  MomLaugh: { most: 1.7, make: () => voice('mom', ...laugh(0.19, 'aa aa ah aa ah ah', [5, 8, 6, 4, 3, 0])) },
+  MomLaugh: { most: 1.7, level: besideHers, make: () => voice('mom', ...laugh(0.19, 'aa aa ah aa ah ah', [5, 8, 6, 4, 3, 0])) },
   NuvilaughingNew: {
     most: 2,
     make: () => voice('girl', breath(0, 0.16, 0.4), ...laugh(0.14, 'iy iy iy iy iy iy iy iy', [5, 9, 10, 8, 9, 6, 8, 3], 0.17)),

@@ -39,6 +39,7 @@ export const tones = {
   asking: { swing: 1.7, tune: [2, 0, 1, 5], pace: 1.02, breath: 0 },
   praising: { swing: 2, tune: [3, 4, -2], pace: 0.95, breath: 0 },
   proud: { swing: 0.7, tune: [2, 3, 1.5], pace: 0.87, breath: 0 },
+  joyful: { swing: 1.3, tune: [2, 3, 4, 5], pace: 0.84, breath: 0 },
   cheering: { swing: 1.3, tune: [2, 3, 4, 5], pace: 1.05, breath: 0 },
   calling: { swing: 1.5, tune: [1, 5, 3], pace: 0.7, breath: 0.02 },
   sad: { swing: 1.1, tune: [0, -1, -3], pace: 0.88, breath: 0.12 },

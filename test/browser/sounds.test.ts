@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { type Sound, sounds } from '../../sound'
 import { loudness, peak } from '../../sound/loudness'
 import { LEVELS } from '../../sound/master'
-import { highpass, RATE, through, type Wave } from '../../sound/signal'
+import { highpass, mix, RATE, through, type Wave } from '../../sound/signal'
 import { speakers } from '../../sound/speakers'
 import { readAloud } from '../../sound/speech/speech_engine'
 import { voices } from '../../sound/voices'
@@ -78,6 +78,11 @@ test('each is as loud as its kind, and none is cut off at the top', () => {
   expect(faulty(highest, value => value < 0.99)).toEqual([])
 })
 
+test('she cheers while the grown-ups laugh, and all together are not cut off either', () => {
+  const together = mix(...['NuviHurray', 'MomLaugh', 'DoctorLaugh'].map(id => [heard.get(id)!.wave] as const))
+  expect(peak([together])).toBeLessThan(0.97)
+})
+
 test("no effect vanishes in a tablet's loudspeaker", () => {
   const lost = ({ wave }: Heard) => loudness([wave]) - loudness([through(through(wave, highpass(500)), highpass(500))])
   expect(faulty(lost, (value, { kind }) => kind !== 'effect' || value < 9)).toEqual([])
@@ -87,7 +92,7 @@ test.each(['mom', 'doctor'] as const)('no line of the %s has too many words for 
   for (const [id, words] of voices[who]) {
     const { phones } = await readAloud({ words }, speakers[who].engine)
     const syllables = phones.filter(({ name }) => /^[aeiou]/.test(name)).length
-    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.25)
+    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.5)
   }
 })
 

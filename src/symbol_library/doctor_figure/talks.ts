@@ -175,7 +175,17 @@ export const doctorTalks: Library = records<Talk>(
     doctor_d5: {
       frames: 78,
       place: 'underChin',
-      says: [{ line: 1, frames: [3, 10, 69, 75], voice: ['Closeyourrighteye', 'closeRightEyeTalkSND'], heard: [[0, 53]] }],
+      says: [
+        {
+          line: 1,
+          frames: [3, 10, 69, 75],
+          voice: ['Closeyourrighteye', 'closeRightEyeTalkSND'],
+          heard: [
+            [0, 36],
+            [44, 56],
+          ],
+        },
+      ],
       callback: 'rightEyesTalkDone',
     },
     doctor_d8: {
@@ -206,7 +216,17 @@ export const doctorTalks: Library = records<Talk>(
     },
     doctor_d9: {
       frames: 78,
-      says: [{ line: 5, frames: [4, 10, 70, 76], voice: ['Seetestwasnt', 'wantPainFull'] }],
+      says: [
+        {
+          line: 5,
+          frames: [4, 10, 70, 76],
+          voice: ['Seetestwasnt', 'wantPainFull'],
+          heard: [
+            [0, 22],
+            [30, 59],
+          ],
+        },
+      ],
       callback: 'clearTalkDone',
     },
     doctor_d10: {

@@ -14,6 +14,8 @@ interface Talk extends Look {
   /** More lines, with her hand still up. */
   goesOn?: readonly Speech[]
   voice?: readonly [sound: SoundId, handle?: string]
+  /** For so many frames she is heard, where that is less than the box stays. */
+  heard?: number
   /** Without one she starts over. */
   callback?: string
   /** She first leans over to the girl, and starts to talk on this frame. */
@@ -41,6 +43,9 @@ function talking({ body, bend, nod }: Rig, done: number, bowed: number, handsAtR
 }
 
 const quarters = [0, 0.25, 0.5, 0.75, 1]
+/** Both begin with a shut mouth; from these frames on they talk. */
+const lips = { happy: { show: 'momlipsing', follow: 7 }, sad: { show: 'mom_sad_lipsing', follow: 5 } } as const
+
 /** A move at every quarter of the way from one frame to another. */
 const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
   Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), move(done)]))
@@ -51,6 +56,7 @@ const talk = ({
   speech,
   goesOn = [],
   voice,
+  heard,
   callback,
   leansUntil = 0,
   handsAtRest,
@@ -64,15 +70,15 @@ const talk = ({
   const last = frames - 1
   const nodded = leansUntil + 6
   const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
-  const lips = look.mouth === 'sad' ? 'mom_sad_lipsing' : 'momlipsing'
+  const speaks = lines.map(({ frames: [, from, to] }): Span => [from, (heard ? from + heard : to) - 1])
   const body: Body<Part> = {
     ...her,
     ...(!handsAtRest && {
       farHand: { ...her.farHand, on: [[0, up[0] - 1], [up[1] + 1]] },
       openHand: { ...openHand(rig), on: up },
     }),
-    mouth: { ...her.mouth, on: [[0, full - 1], ...lines.map(({ frames }, i): Span => [frames[2], goesOn[i] && goesOn[i].frames[1] - 1])] },
-    talkingMouth: { ...her.mouth, show: lips, held: undefined, follow: 0, on: lines.map(({ frames }): Span => [frames[1], frames[2] - 1]) },
+    mouth: { ...her.mouth, on: [[0, full - 1], ...speaks.map(([, end], i): Span => [end! + 1, speaks[i + 1] && speaks[i + 1]![0] - 1])] },
+    talkingMouth: { ...her.mouth, held: undefined, ...lips[look.mouth === 'sad' ? 'sad' : 'happy'], on: speaks },
   }
   const leaning = [rig.bend(9.2), rig.nod(0.6, [17, 1.4])]
   const leanOver: Record<number, Move<Part>> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: [] } : {}
@@ -129,6 +135,7 @@ export const momTalks: Library = records<Talk>(
       frames: 37,
       speech: { box: 'texbmom3', line: 9, frames: [0, 7, 30, 36], from: [50, -24], to: [75, -10], scale: 0.9, mirrored: true },
       voice: ['MomHi'],
+      heard: 15,
       callback: 'hiMomSayDone',
     },
     Mom_normal_D_1_stand: {
@@ -173,6 +180,7 @@ export const momTalks: Library = records<Talk>(
       frames: 44,
       speech: { box: 'texbmom4', line: 2, frames: [7, 13, 36, 42], from: [-80, -40], to: [-105, -20], scale: 1.36 },
       voice: ['Goodmom'],
+      heard: 15,
       callback: 'goodSayDone',
     },
   },

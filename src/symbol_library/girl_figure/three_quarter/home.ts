@@ -100,7 +100,7 @@ const acts: Library = {
       ...moving(
         seated({ eyes: 'Bnvieyegoggleslooking_atmom' }),
         { 11: tilted, 23: [], 34: tilted, 46: [] },
-        { mouth: { 12: { held: 8 }, 18: { held: 0 }, 21: { held: 1 }, 29: { held: 9 }, 34: { held: 0 } } },
+        { mouth: { 12: { held: 8 }, 17: { held: 0 }, 20: { held: 1 }, 26: { held: 0 } } },
       ),
       ok([4, 11, 39, 46]),
     ],

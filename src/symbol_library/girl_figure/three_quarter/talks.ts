@@ -81,7 +81,7 @@ export const threeQuarterTalks: Library = records<Talk>(
       eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'],
       frames: [6, 13, 51, 58],
       voice: ['CallMomSound', 'momcallSND'],
-      lips: { show: 'leaps34sad_lipsing', on: [16, 46] },
+      lips: { show: 'leaps34sad_lipsing', on: [13, 32] },
       box: { line: 1, scale: 1.7, at: [-32.2, -191.4], last: 57 },
       done: 'momCallDone',
     },
