@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import type { Clip } from '../../../src/stage/clip'
 import type { Part } from '../../../src/stage/part'
 import type { Point } from '../../../src/stage/symbol'
+import { timelineOf } from '../../../src/stage/timeline'
 import { library } from '../../../src/symbol_library'
 import { Player } from '../../player'
 
@@ -93,6 +94,19 @@ test('what her poses bring of the room stands where the room has it', () => {
   game.part('nuvi').stopAt('zoomNuvi')
   const { children } = game.part('nuvi.babyzoom.mc')
   for (const room of [children[0], children.at(-1)] as Clip[]) expect(corners(room)).toEqual(samePlace(game.story!.scene))
+})
+
+test('her eyes are shut as long as the bud can come near them', () => {
+  const player = new Player().begin(2).playUntil('eyeCleaning')
+  const [eyes] = player.game.part('nuvi.babyzoom.mc.eyesMc').children as [Clip]
+  const { layers } = timelineOf(library.BNeyesore_withoutdirt!)
+  const irises = () => layers.filter(({ layer, on }) => layer.show === '_01' && on![eyes.currentFrame]).length
+  const seen = Array.from({ length: 200 }, (_, tick) => {
+    if (tick === 100) player.act()
+    player.ticks(1)
+    return irises()
+  })
+  expect(Math.max(...seen)).toBe(0)
 })
 
 test('the dust that the bud has wiped away stays away', () => {

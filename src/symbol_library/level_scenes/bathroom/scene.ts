@@ -46,7 +46,8 @@ export const scene: Library = {
       { show: 'towel', name: 'DtowelMc', at: [1478.3, 268.3], turn: -1 },
       { show: 'ear_buddrag', name: 'DbudsMc', at: [1530.9, 482.1], scale: 0.9, turn: 63 },
       { show: 'ear_buddrag', name: 'DbudsNewMc', at: [1438.4, 482.1], scale: 0.9, turn: 63 },
-      { show: 'sidegogalesdrag', name: 'DGoggls', at: [1161.1, 125.1], scale: 1.79, turn: -8 },
+      // Below the finger they are clear of her eyes.
+      { show: 'sidegogalesdrag', name: 'DGoggls', at: [1161.1, 125.1], scale: 1.79, turn: -8, pivot: [0, -36] },
       { show: 'gogales_1copydrag', name: 'DgoggleMc', at: [983.4, 250.1], scale: 1.79 },
       { show: 'Symbolforstep22222step2', name: 'hand1', at: [-202, 47.1] },
       { show: 'bigHandSy', name: 'bigHand', at: [956.3, 0] },
