@@ -1,4 +1,5 @@
 // Level 3. Mom brings Nuvi to the Doctor. After a lollipop he looks into her eyes, and promises that the tests will not hurt.
+import { seenFromNear } from '../../symbol_library/level_scenes/clinic/scene'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
 import { everybodyLaughs } from './laughter'
@@ -126,7 +127,7 @@ export const clinic: TellLevel = story => {
         happens() {
           game.play('AppearSound')
           story.show('doc', 'comeNearNuvi')
-          story.scene.play()
+          for (const [path, place] of Object.entries(seenFromNear)) game.clock.move(game.part(path), place, 300)
         },
       },
 

@@ -1,17 +1,20 @@
 // Level 3, the clinic. Each of the three is there twice: far off by desk and door, and seated or near for the check-up.
-import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
-import { stop } from '../../../stage/verbs'
+import { type Library, mirrored } from '../../../stage/symbol'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
 import { onTheTable } from './props'
 
-/** Played, the scene comes up to those who sit, in the time that the Doctor takes to come near. */
-const frames = 10
-const comesNear = (layer: Layer, near: Placement): Layer => ({ ...layer, keys: { [frames - 1]: near } })
+const near = (x: number, y: number, scale: number) => ({ x, y, scaleX: scale, scaleY: scale })
+/** Where the seats and those who sit on them are seen when the Doctor has come near, and the scene with him. */
+export const seenFromNear = {
+  stoolMc: near(714, 470, 1.35),
+  mom1: near(708, 336, 1.35),
+  chairAnim: near(418.9, 345.9, 0.983),
+  nuvi1: near(419.7, 352.7, 1.055),
+}
 
 export const scene: Library = {
   Step3: {
-    frames,
     layers: [
       { show: 'step_3_apk_bg', at: [-4, -12], scale: 1.01 },
       { show: 'app_letter_1', name: 'tblPaper', at: [78, 229], scale: 0.892 },
@@ -21,10 +24,10 @@ export const scene: Library = {
       { show: 'Mc_BNstanding', name: 'nuvi', at: [471.1, 322.3], scale: 0.539 },
       { show: 'doctor_standing', name: 'doc1', at: [172.3, 342.3], scale: 1.755 },
       { show: 'Mc_momstp2', name: 'mom', at: [621.3, 190], scale: 1.081, skew: mirrored },
-      comesNear({ show: 'dffdxvxcvxcvcx', at: [704, 395] }, { at: [714, 470], scale: 1.35 }),
-      comesNear({ show: 'mom34_sitting', name: 'mom1', at: [703.8, 295], scale: 0.88 }, { at: [708, 336], scale: 1.35 }),
-      comesNear({ show: 'Doctorchair', name: 'chairAnim', at: [393.4, 354.7], scale: 0.61 }, { at: [418.9, 345.9], scale: 0.983 }),
-      comesNear({ show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [394.2, 358.9], scale: 0.654 }, { at: [419.7, 352.7], scale: 1.055 }),
+      { show: 'dffdxvxcvxcvcx', name: 'stoolMc', at: [704, 395] },
+      { show: 'mom34_sitting', name: 'mom1', at: [703.8, 295], scale: 0.88 },
+      { show: 'Doctorchair', name: 'chairAnim', at: [393.4, 354.7], scale: 0.61 },
+      { show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [394.2, 358.9], scale: 0.654 },
 
       { show: 'table_1copy2', name: 'tableMc' },
       { ...onTheTable.bowl, name: 'bowlMc' },
@@ -54,6 +57,5 @@ export const scene: Library = {
       { show: 'Symbolforstep3333', name: 'hand1', at: [-200.9, 20.6] },
       { show: 'bigHandSy', name: 'bigHand', at: [1697.3, 287.5] },
     ],
-    scripts: { 0: stop, [frames - 1]: stop },
   },
 }
