@@ -39,7 +39,7 @@ export const home: Library = {
   hintbubblenvimom4leve: bubble({ wants: 'Mc_hintbubblemom', grows: [0.217, 1], opened: 'actHintM_step5' }),
   Mc_hintbubblemom: wantPicture({
     wantPrecPaper: [{ show: 'zczxcxzcpaperdrag', at: middle, scale: 0.8 }],
-    clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6, turn: 180 }],
+    clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6, skew: mirrored }],
     clickMeFrTvTalk: [{ show: 'Symbol129', at: middle }],
   }),
   ...pieces({ Symbol129: { show: 'momstep4normalstandcopy', held: 0, scale: 0.36, turn: 180, pivot: [-10, -72] } }),

@@ -33,13 +33,14 @@ export function morning(story: Story): Episode & { begin(): void } {
     wants: {
       clickLamp: {
         who: 'M',
-        at: [632, 250],
-        upsideDown: true,
+        at: [386, 62],
+        mirrored: true,
         press: 'hitLampPlace',
         hint: 'lampLbl',
         happens() {
           game.play('ButtonSelection')
           game.play('ZoomNightScreen')
+          // While it grows dark she strokes the girl's hair.
           story.show('mom1', 'lokAtBkH')
           story.hide('lamplightMc')
           story.play('afterDay')

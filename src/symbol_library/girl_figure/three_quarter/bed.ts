@@ -81,7 +81,7 @@ export const threeQuarterBed: Library = {
     ],
     scripts: { 7: play('GoodNight'), 36: [stop, call('goodNightSayDone')] },
   },
-  Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-149, -165], scale: 2.2, ...level }] },
+  Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-188, -149], scale: 2.2, ...level }] },
   /** Two letters rise from her, one after the other, and fade. */
   Symbol43: {
     frames: 50,

@@ -95,7 +95,8 @@ const copies: readonly Layer[] = [
   { show: 'Mc_BabystndFstep_drag', name: 'DNuvi', at: [1339.1, 139.2], scale: 0.505 },
   { show: 'mc_minigamedrag', name: 'DvgameMc', at: [1268.4, 318.9], scale: 1.857 },
   { show: 'mc_minigamedrag', name: 'DvideoGame', at: [1355.1, 262.9], scale: 1.857 },
-  { show: 'gogales_1copy4', name: 'DendGoggle', at: [1082.1, 2.1], scale: 1.25, turn: -2.2 },
+  // Above the finger, so that her eyes are seen.
+  { show: 'gogales_1copy4', name: 'DendGoggle', at: [1082.1, 2.1], scale: 1.25, turn: -2.2, pivot: [0, 34] },
   { show: 'dxfdsfdsfdsf', name: 'DtblGoggle', at: [1239.6, -17.1] },
   { show: 'ball_011copy2', name: 'DballMc', at: [1206.8, 392.4], scale: 0.963 },
   { show: 'dfdsfdsfdsf', name: 'DmirrorMc', at: [1062.7, 327.5], scale: 0.81 },
