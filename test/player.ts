@@ -34,7 +34,7 @@ export class Player {
       allBtnName: nothing,
       allBtnLinks: nothing,
       draw: nothing,
-      prepareSound: nothing,
+      holdSounds: nothing,
       playSound: (id, loop) => {
         const time = { id, from: this.game.clock.now, until: Number.POSITIVE_INFINITY }
         const stop = () => {

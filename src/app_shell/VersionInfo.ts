@@ -46,7 +46,7 @@ async function init() {
     flags,
     isMobile: device.isMobile,
     playSound: (id, loop) => player.play(id, loop),
-    prepareSound: id => player.prepare(id),
+    holdSounds: ids => player.hold(ids),
     hideMouse,
     showMouse,
     showBlackPatch,

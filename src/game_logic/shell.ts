@@ -28,8 +28,8 @@ export interface Shell {
   readonly isMobile: boolean
   /** Plays a sound from its start, with `loop` for ever. An unknown id plays nothing, and can be stopped all the same. */
   playSound(id: string, loop?: boolean): SoundHandle
-  /** Gets a long sound ready, so that it will start at once and without a hitch. */
-  prepareSound(id: string): void
+  /** Gets long sounds ready, so that they will start at once and without a hitch. Others give their room back. */
+  holdSounds(ids: readonly string[]): void
   hideMouse(): void
   showMouse(): void
   showBlackPatch(shown: boolean): void

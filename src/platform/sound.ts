@@ -1,4 +1,4 @@
-// Plays sounds by id through Web Audio. Each is decoded once, when it is first played or prepared, so that the start does not wait for it.
+// Plays sounds by id through Web Audio. Each is decoded when it is played or prepared, so that the start does not wait for it.
 
 /** One playing sound. Its volume multiplies the player's. Stopping it twice, or after its end, does nothing. */
 export interface SoundHandle {
@@ -33,7 +33,7 @@ export function createSoundPlayer(): Pick<SoundPlayer, keyof SoundPlayer> {
     return new SoundPlayer()
   } catch (error) {
     console.error('No sound can be played here.', error)
-    return { volume: 1, add() {}, prepare() {}, play: unheard, sleep() {}, wake() {} }
+    return { volume: 1, add() {}, hold() {}, play: unheard, sleep() {}, wake() {} }
   }
 }
 
@@ -60,14 +60,20 @@ class SoundPlayer {
     this.#sounds.set(id, { file, loop, playing: new Map() })
   }
 
-  /** Decodes a sound ahead of its time. A long one holds up the page for a moment when it is ready. */
-  prepare(id: string) {
-    const sound = this.#sounds.get(id)
-    if (sound) this.#decoded(sound).catch(() => {})
+  /**
+   * Decodes these ahead of their time, and forgets the others that do not play: decoded, a minute of music takes 15 MB.
+   * A long one holds up the page for a moment when it is ready.
+   */
+  hold(ids: readonly string[]) {
+    for (const [id, sound] of this.#sounds) {
+      if (ids.includes(id)) this.#decoded(sound).catch(() => {})
+      else if (!sound.playing.size) sound.buffer = undefined
+    }
   }
 
   #decoded(sound: Sound) {
-    sound.buffer ??= this.#context.decodeAudioData(sound.file)
+    // A file that is given away for decoding is gone, and it may be needed again.
+    sound.buffer ??= this.#context.decodeAudioData(sound.file.slice(0))
     return sound.buffer
   }
 

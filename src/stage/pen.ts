@@ -79,12 +79,12 @@ function printOf({ mark, matrix, alpha, mask }: Stroke, box: Box) {
   shifted[4]! -= left
   shifted[5]! -= top
   new Pen(canvas.getContext('2d')!).paint([new Stroke(mark, shifted, alpha, null)])
-  return new Stroke({ reach: box, paint: onto => onto.drawImage(canvas, left, top) }, unmoved, 1, mask)
+  return { canvas, stroke: new Stroke({ reach: box, paint: onto => onto.drawImage(canvas, left, top) }, unmoved, 1, mask) }
 }
 
 export class Pen {
   private shown: readonly Stroke[] = []
-  private readonly prints = new Map<Stroke, Stroke>()
+  private readonly prints = new Map<Stroke, ReturnType<typeof printOf>>()
 
   constructor(readonly canvas: CanvasRenderingContext2D) {}
 
@@ -100,7 +100,7 @@ export class Pen {
       canvas.clearRect(left, top, right - left, bottom - top)
       const touched = strokes.filter(stroke => overlap(stroke.box, box))
       for (const stroke of touched) stroke.draws++
-      this.paint(touched.map(stroke => this.prints.get(stroke) ?? stroke))
+      this.paint(touched.map(stroke => this.prints.get(stroke)?.stroke ?? stroke))
       canvas.restore()
     }
     this.shown = strokes
@@ -114,7 +114,7 @@ export class Pen {
   /** Lets go of the prints of what has gone, and makes one more at most, so that no drawing takes long. */
   private keepPrints() {
     const { prints, shown } = this
-    for (const stroke of prints.keys()) if (shown[stroke.index] !== stroke) prints.delete(stroke)
+    for (const stroke of prints.keys()) if (shown[stroke.index] !== stroke) this.drop(stroke)
     for (const stroke of shown) {
       const box = stroke.draws >= oftenDrawn && !prints.has(stroke) && overlap(stroke.box, this.whole)
       if (!box || area(box) < printSizes.least || area(box) > printSizes.most) continue
@@ -123,13 +123,19 @@ export class Pen {
     }
   }
 
+  /** A canvas that is only forgotten may keep its pixels for long. */
+  private drop(stroke: Stroke) {
+    this.prints.get(stroke)!.canvas.width = 0
+    this.prints.delete(stroke)
+  }
+
   private boxesToDraw(strokes: readonly Stroke[]) {
     const { canvas, whole } = this
     const changed = changes(this.shown, strokes)
     // A canvas that is new, was resized or was lost is empty. It tells so by having forgotten its line style too.
     if (canvas.lineJoin !== 'round') {
       canvas.lineJoin = 'round'
-      this.prints.clear()
+      for (const stroke of this.prints.keys()) this.drop(stroke)
       return [whole]
     }
     const boxes: Box[] = []

@@ -170,6 +170,15 @@ test('the game is played from the welcome screen to the win screen and back', as
       page.on('pageerror', error => errors.push(error))
       page.on('console', message => message.type() === 'error' && errors.push(message.text()))
       page.on('request', request => hosts.add(new URL(request.url()).origin))
+      // Most sounds are let go between the levels, and decoded anew.
+      await page.addInitScript(() => {
+        const { decodeAudioData } = AudioContext.prototype
+        AudioContext.prototype.decodeAudioData = function (file) {
+          const decoded = decodeAudioData.call(this, file)
+          decoded.catch(console.error)
+          return decoded
+        }
+      })
     },
   })
   const child = await Child.starts(page, 1, 1)

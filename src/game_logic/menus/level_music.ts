@@ -1,18 +1,22 @@
 import type { SoundId } from '../../stage/symbol'
 import type { GameCore } from '../game'
 
-/** For each level its own piece, and the tunes that things in it play. */
+/** For each level its own piece, and what else may be heard before the next screen. The first two are one story, and replayed as one. */
 const pieces: readonly (readonly [SoundId, ...SoundId[]])[] = [
-  ['IngameSound1'],
-  ['IngameSound1A'],
+  ['IngameSound1', 'IngameSound1A'],
+  ['IngameSound1A', 'IngameSound1'],
   ['IngameSound2'],
   ['IngameSound3'],
   ['IngameSound4', 'Ifyouare', 'DanceLoop'],
 ]
 
-export const playLevelMusic = (game: GameCore, volume = 0.5) => game.playMusic(pieces[game.state.currentLevel - 1]![0], volume)
-
-/** For a moment at which little moves. Behind the last level comes the win screen. */
-export function prepareLevelMusic(game: GameCore, level: number) {
-  for (const piece of pieces[level - 1] ?? ['WinSound']) game.shell.prepareSound(piece)
+export function playLevelMusic(game: GameCore, volume = 0.5) {
+  const { currentLevel } = game.state
+  game.playMusic(pieces[currentLevel - 1]![0], volume)
+  holdMusic(game, currentLevel)
 }
+
+/** Gets the music of these levels ready, for a moment at which little moves. Behind the last level comes the win screen. */
+export const holdMusic = (game: GameCore, ...levels: readonly number[]) =>
+  // Home is never far.
+  game.shell.holdSounds(['WelcomeSound', ...levels.flatMap(level => pieces[level - 1] ?? ['WinSound'])])

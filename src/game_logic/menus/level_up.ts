@@ -2,7 +2,7 @@
 import { eases } from '../../stage/clock'
 import type { GameCore } from '../game'
 import { putHandAway } from '../level_player/carrying'
-import { prepareLevelMusic } from './level_music'
+import { holdMusic } from './level_music'
 import { Screen } from './screen'
 
 /** Its buttons fly past the place where the player has just been busy, so it listens only when it has arrived. */
@@ -39,7 +39,8 @@ export class LevelUp {
   unlock() {
     this.lock.stopAt('unlock')
     // Under the ad nobody sees the hitch.
-    prepareLevelMusic(this.game, this.game.state.currentLevel + 1)
+    const { currentLevel } = this.game.state
+    holdMusic(this.game, currentLevel, currentLevel + 1)
   }
 
   private pressNext(next: () => void) {

@@ -4,7 +4,7 @@ import { type Clock, eases } from '../../stage/clock'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { resetScore } from '../state'
-import { playLevelMusic, prepareLevelMusic } from './level_music'
+import { holdMusic, playLevelMusic } from './level_music'
 import { clearStage, Screen } from './screen'
 
 /** How far the buttons fold out above the settings button, in heights of a button. */
@@ -85,8 +85,7 @@ export class Menus {
     this.showSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
     game.stage.rehearse('LevelInstruction')
-    // No screen stands between the first two levels.
-    for (const level of [1, 2]) prepareLevelMusic(game, level)
+    holdMusic(game, 1)
     game.shell.loadAd('rewardvideo')
   }
 

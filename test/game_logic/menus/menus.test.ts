@@ -21,13 +21,13 @@ let game: GameCore
 let chain: LevelChain
 let playing: string[]
 let asked: string[]
-let prepared: string[]
+let held: readonly string[]
 let flags: Shell['flags']
 
 beforeEach(() => {
   playing = []
   asked = []
-  prepared = ['WelcomeSound']
+  held = []
   flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
   const shell: Shell = {
     flags,
@@ -41,7 +41,9 @@ beforeEach(() => {
         },
       }
     },
-    prepareSound: id => prepared.push(id),
+    holdSounds(ids) {
+      held = ids
+    },
     hideMouse() {},
     showMouse() {},
     showBlackPatch() {},
@@ -110,7 +112,7 @@ test('the whole game can be walked from the welcome screen to the win screen and
     [() => press('BtnPlayAgain'), ['Welcome'], 'WelcomeSound'],
   ]
   for (const [step, shown, music] of walk) {
-    expect(prepared, 'the music is ready beforehand').toContain(music)
+    expect(held, 'the music is ready beforehand').toContain(music)
     step()
     expect([screens(), playing]).toEqual([shown, [music]])
   }
