@@ -5,7 +5,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
 import type { Point } from '../../src/stage/symbol'
-import { endPause, isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
+import { isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -118,7 +118,7 @@ test('held upright, the game shows the hint and nothing else, in silence, and th
   expect(await waited()).not.toBe(before)
 })
 
-test('a paused level waits for a tap, also after the device was held upright', async () => {
+test('a paused level waits for a tap, also after the device was held upright, and takes the second one of a double tap', async () => {
   const page = await openGarden()
   await send(page, 'deviceready', 'pause', 'resume')
   expect(await isSeen(page, 'blackpatch')).toBe(true)
@@ -127,7 +127,12 @@ test('a paused level waits for a tap, also after the device was held upright', a
   await turn(page, 1000, 600)
   expect(await isSeen(page, 'blackpatch')).toBe(true)
   expect(await volume(page)).toBeLessThan(0.001)
-  await endPause(page)
+  const hitByTheSecondTap = await page.evaluate(() => {
+    document.getElementById('blackpatch')!.click()
+    return document.elementFromPoint(285, 374)!.id
+  })
+  expect(hitByTheSecondTap).toBe('blackpatch')
+  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
   expect(await volume(page)).toBe(1)
 })
 
@@ -171,21 +176,6 @@ test.each(Object.keys(taps))('a tap %s tries again, closes a notice and ends a p
   await tap(page.getByRole('button', { name: 'OK' }))
   await send(page, 'pause', 'resume')
   await tap(page.locator('#tap'))
-})
-
-test('the second tap of a double tap on the pause presses nothing behind it', async () => {
-  const page = await openGarden(phone)
-  await send(page, 'deviceready', 'pause', 'resume')
-  const pressed = await page.evaluateHandle(() => {
-    const pressed: boolean[] = []
-    document.addEventListener('pointerdown', ({ target }) => pressed.push((target as Element).closest('#blackpatch') !== null))
-    return pressed
-  })
-  const touch = await touchOf(page)
-  const home = [[285, 280]] as const
-  await Promise.all([touch('touchStart', home), touch('touchEnd'), touch('touchStart', home), touch('touchEnd')])
-  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
-  expect(await pressed.jsonValue()).toEqual([true, true])
 })
 
 test('the music begins with the first press', async () => {
