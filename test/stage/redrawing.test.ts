@@ -102,6 +102,8 @@ test('what has stood long while something moved over it is put down unscaled, an
   const veil = it.stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
   for (const change of made) change(it)
   const drawImage = vi.spyOn(pen.canvas, 'drawImage')
+  /** Whatever is drawn without a size of its own. */
+  const prints = new Set<{ width: number }>()
   for (const [what, change] of Object.entries(changes)) {
     change(it)
     made.push(change)
@@ -115,8 +117,13 @@ test('what has stood long while something moved over it is put down unscaled, an
       it.stage.draw(pen)
     }
     expect(valuesApart(drawn(), whole), `${what}, later`).toBe(0)
+    for (const [image, , , width] of drawImage.mock.calls) if (width === undefined) prints.add(image as HTMLCanvasElement)
     if (what === 'it turns') expect(drawImage.mock.calls.map(([image]) => image)).not.toContain(pictures.get('_7')!.image)
   }
+  it.stage.root.remove(it)
+  it.stage.draw(pen)
+  expect([...prints].map(({ width }) => width)).toEqual(Array(prints.size).fill(0))
+  expect(prints.size).toBeGreaterThan(0)
 })
 
 test('a mask that opens over a whole room leaves no picture behind for each of its steps', () => {
