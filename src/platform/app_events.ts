@@ -15,15 +15,20 @@ export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEve
   document.addEventListener('online', onOnline)
 
   // Once an app speaks, the browser would only say the same again.
-  const browser = new AbortController()
-  const { signal } = browser
+  let appSpeaks = false
+  const inBrowser = (tell: () => void) => () => {
+    if (!appSpeaks) tell()
+  }
   document.addEventListener('deviceready', () => {
-    browser.abort()
+    appSpeaks = true
     // But the pause of a page that it has opened hidden ends when the page is shown: an app tells no resume without a pause.
     if (document.hidden) document.addEventListener('visibilitychange', onResume, { once: true })
   })
-  document.addEventListener('visibilitychange', () => (document.hidden ? onPause() : onResume()), { signal })
-  window.addEventListener('offline', onOffline, { signal })
-  window.addEventListener('online', onOnline, { signal })
+  document.addEventListener(
+    'visibilitychange',
+    inBrowser(() => (document.hidden ? onPause() : onResume())),
+  )
+  window.addEventListener('offline', inBrowser(onOffline))
+  window.addEventListener('online', inBrowser(onOnline))
   if (document.hidden) onPause()
 }
