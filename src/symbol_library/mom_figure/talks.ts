@@ -42,10 +42,10 @@ function talking({ body, bend, nod }: Rig, done: number, bowed: number, handsAtR
   return [turned, farForearm({ turn: hanging + (lifted - hanging) * done }), { openHand: { turn: hanging - 30 * done } }]
 }
 
-const quarters = [0, 0.25, 0.5, 0.75, 1]
 /** Both begin with a shut mouth; from these frames on they talk. */
 const lips = { happy: { show: 'momlipsing', follow: 7 }, sad: { show: 'mom_sad_lipsing', follow: 5 } } as const
 
+const quarters = [0, 0.25, 0.5, 0.75, 1]
 /** A move at every quarter of the way from one frame to another. */
 const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
   Object.fromEntries(quarters.map(done => [Math.round(from + done * (to - from)), move(done)]))

@@ -1,17 +1,12 @@
 // Mom asks a question, and two pictures answer it. The wrong one is crossed out, the right one ticked.
 import type { SoundId } from '../../../stage/symbol'
+import { questions } from '../../../symbol_library/level_scenes/home/question_card'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 
 const card = 'testCases.choosePan'
 const [wrongGlow, rightGlow] = [`${card}.wrongGlow`, `${card}.rightGlow`]
 
-const questions = {
-  washing: { page: 'eyesEtchLbl', line: 'txt', voice: 'WhatshouldwedoCh1' },
-  television: { page: 'tvAwayLbl', line: 'txt2', voice: 'ShouldtheTVview' },
-  medicine: { page: 'midicinAwayLbl', line: 'txt3', voice: 'Shouldwegoforselfmedi' },
-  sleep: { page: 'gamePlayLbl', line: 'txt4', voice: 'Whathelpsinquickrec' },
-} as const
 type Topic = keyof typeof questions
 
 export function questionCard(story: Story): Episode & { ask(topic: Topic, answered: () => void): void } {
@@ -81,8 +76,8 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
 
     callbacks: {
       testZoomDone() {
-        const { line, voice } = questions[asked.topic]
-        story.play(`${card}.${line}`)
+        const { name, voice } = questions[asked.topic]
+        story.play(`${card}.${name}`)
         momSays(voice)
       },
       eyeRubTextDone: isRead,

@@ -3,34 +3,62 @@ import { type VoiceId, wordsOf } from '../../../../sound/voices'
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, Point, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { pieces, pulse, records, states } from '../../families'
+import { pieces, pulse, states } from '../../families'
 import { typed, uncovered } from '../typing'
 import { panels } from './answer_pictures'
 
 interface Question {
-  label: string
+  /** The label of its page on the card. */
+  page: string
   picture: string
+  /** The symbol of what is written under the picture, and the name by which it is found there. */
+  text: string
   name: string
-  /** Mom asks what stands on the card. */
+  /** Mom asks what is written. */
   voice: VoiceId
   /** The frame on which Mom has asked it and its last letter is there, and what it calls then. */
   asked: number
   done: string
 }
 
-const rows: Readonly<Record<string, Question>> = {
-  q_1copy: { label: 'eyesEtchLbl', picture: 'test2', name: 'txt', voice: 'WhatshouldwedoCh1', asked: 65, done: 'eyeRubTextDone' },
-  q_1copy3: { label: 'tvAwayLbl', picture: 'test3', name: 'txt2', voice: 'ShouldtheTVview', asked: 69, done: 'disTvTextDone' },
-  q_1copy2: {
-    label: 'midicinAwayLbl',
+export const questions = {
+  washing: {
+    page: 'eyesEtchLbl',
+    picture: 'test2',
+    text: 'q_1copy',
+    name: 'txt',
+    voice: 'WhatshouldwedoCh1',
+    asked: 65,
+    done: 'eyeRubTextDone',
+  },
+  television: {
+    page: 'tvAwayLbl',
+    picture: 'test3',
+    text: 'q_1copy3',
+    name: 'txt2',
+    voice: 'ShouldtheTVview',
+    asked: 69,
+    done: 'disTvTextDone',
+  },
+  medicine: {
+    page: 'midicinAwayLbl',
     picture: 'test5',
+    text: 'q_1copy2',
     name: 'txt3',
     voice: 'Shouldwegoforselfmedi',
     asked: 117,
     done: 'eyeDropTextDone',
   },
-  q_1copy5: { label: 'gamePlayLbl', picture: 'test4', name: 'txt4', voice: 'Whathelpsinquickrec', asked: 129, done: 'gotoBedTextDone' },
-}
+  sleep: {
+    page: 'gamePlayLbl',
+    picture: 'test4',
+    text: 'q_1copy5',
+    name: 'txt4',
+    voice: 'Whathelpsinquickrec',
+    asked: 129,
+    done: 'gotoBedTextDone',
+  },
+} as const satisfies Record<string, Question>
 
 function questionText({ voice, asked, done }: Question): SymbolRecord {
   const lines = wordsOf[voice].split('\n')
@@ -103,12 +131,12 @@ export const questionCard: Library = {
   },
   pro_test1q: {
     frames: 4,
-    labels: Object.fromEntries(Object.values(rows).map(({ label }, frame) => [label, frame])),
+    labels: Object.fromEntries(Object.values(questions).map(({ page }, frame) => [page, frame])),
     layers: [
       { show: 'Bitmap152', at: [-290, -204], scale: 0.5 },
-      ...Object.entries(rows).flatMap(([symbol, { picture, name }], frame): Layer[] => [
+      ...Object.values(questions).flatMap(({ picture, text, name }, frame): Layer[] => [
         { show: picture, on: [frame, frame], at: corner },
-        { show: symbol, name, on: [frame, frame], at: [7, 178] },
+        { show: text, name, on: [frame, frame], at: [7, 178] },
       ]),
       { show: 'vxcvxcvcxv', name: 'rightHit', at: over('right') },
       { show: 'cfgfgfdgfdhytr', name: 'wrongHit', at: over('wrong') },
@@ -118,9 +146,9 @@ export const questionCard: Library = {
       { show: 'rightandwrong_01', name: 'wrongMc', at: [-120, -5.4] },
       { show: 'doctorpopup', name: 'doc', at: [-272, -168], scale: 0.74 },
     ],
-    scripts: Object.values(rows).map(() => [stop, wipe]),
+    scripts: Object.values(questions).map(() => [stop, wipe]),
   },
-  ...records(rows, questionText),
+  ...Object.fromEntries(Object.values(questions).map(question => [question.text, questionText(question)])),
   ...glows,
   ...marks,
   ...pieces({
