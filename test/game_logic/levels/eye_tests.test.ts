@@ -160,6 +160,8 @@ describe('questions', () => {
     expect(display()).toEqual(['6', false])
     player.tap('nine9', 20)
     expect(display()).toEqual(['69', true])
+    // Nobody laughs about it.
+    expect(label('doc')(player)).toBe('normal')
     expect([player.nextWant(), ...display()]).toEqual(['six6', '', false])
   })
 

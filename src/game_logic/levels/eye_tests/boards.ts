@@ -83,7 +83,6 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
   function wipe() {
     story.blank(onDisplay('rightTickMc'), onDisplay('wrongmc'))
     typed([])
-    story.show('doc', 'normal')
   }
 
   const quiz = (): Quiz => ({
@@ -95,11 +94,7 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
     },
     typed,
     looksFirst: board.looksFirst,
-    mark(isRight) {
-      story.play(onDisplay(isRight ? 'rightTickMc' : 'wrongmc'))
-      // Right or wrong, he laughs with her.
-      story.show('doc', 'happy')
-    },
+    mark: isRight => story.play(onDisplay(isRight ? 'rightTickMc' : 'wrongmc')),
     shows: pose => story.show('nuvi', pose),
     says(question) {
       const [pose, word] = board.said?.(question) ?? ['numberTalk', question]
@@ -140,7 +135,7 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
       fruitColorDone: hasExplained,
       guessNumDone: hasExplained,
       okSayDone() {
-        story.pose({ nuvi: 'expTenseRed', [table]: board.panel.label })
+        story.pose({ nuvi: 'expTenseRed', doc: 'normal', [table]: board.panel.label })
         wipe()
         game.play('Appear01TaskZoom')
       },

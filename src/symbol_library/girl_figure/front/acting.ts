@@ -59,6 +59,7 @@ const talkingMouths = {
   calm: ['wide', 'smiling', 'round', 'smiling'],
   laughing: ['laughing', 'smiling', 'calm', 'smiling'],
   sad: ['wailing', 'round', 'wailing', 'sad'],
+  pursed: ['round', 'pursed', 'wide', 'pursed'],
 } as const
 
 /** Her lips move while she is heard, and close again after each phrase. */

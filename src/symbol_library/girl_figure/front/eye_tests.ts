@@ -1,4 +1,4 @@
-// The girl in the eye tests: she agrees, answers, laughs off a mistake and gives a high five. Before the mirror she is seen from behind.
+// The girl in the eye tests: she agrees, answers, owns up to a mistake and gives a high five. Before the mirror she is seen from behind.
 import type { Clip } from '../../../stage/clip'
 import type { Layer, Library, SoundId, SymbolRecord } from '../../../stage/symbol'
 import { onDemand, records } from '../../families'
@@ -19,9 +19,6 @@ const says = (box: Speech['box'], line: number, frames: Speech['frames'], place:
   speechBox({ box, line, frames, ...place })
 
 const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { rise: 2.6, nod: -0.7 }, { bow: 2 }, { rise: 2.6, nod: -0.7 }, {})
-
-/** She laughs with her eyes shut from this frame on, until just before the last. */
-const giggles = (from: number, last: number) => ({ [from]: { show: 'BNeyered', held: 8 }, [last - 1]: { held: 0 } })
 
 const ok = (done: string): Row => ({
   frames: 41,
@@ -84,14 +81,22 @@ const highFive = (done: string): Row => ({
   done,
 })
 
-/** After a dip she shakes her head and her hand on these frames. Then she laughs at herself. */
+/** After a dip she shakes her head and her hand on these frames. */
 function shakesHerHead(hand: 'pointing' | 'open', [dip, ...shakes]: readonly [number, ...number[]], last: number): Postures {
   const wag = (nod: number, out: number, fingers: number): Posture => ({ nod, right: { wrist: [-out, 4], fingers, hand } })
   return { [dip]: { nod: 4.5, bow: 5, rise: -3 }, ...inTurn(shakes, wag(7, 100, 186), wag(-8, 114, 148)), [last]: {} }
 }
 
-/** She taps her temple. With both hands up she would seem to cheer. */
-const concentrates = (nod: number, fingers: number): Posture => ({ nod, bow: 3, right: { wrist: [-115, -16], fingers, hand: 'pointing' } })
+/** Her hands at the sides of her head shut out all else, and she bobs. */
+const concentrates = (bow: number): Posture => ({
+  bow,
+  rise: -bow / 4,
+  right: { wrist: [-84, -4 + bow], fingers: 204, hand: 'flat' },
+  left: { wrist: [84, -4 + bow], fingers: 204, hand: 'flat' },
+})
+
+/** Whoever reads only her face sees that it was wrong, and that it is not so bad. */
+const wrong = { eyes: 'BNeyetense_0001', mouth: 'pursed' } as const
 
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
 
@@ -107,26 +112,26 @@ const acts = records<Row>(
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
 
     BN_tense_red_eyenosay: {
+      ...wrong,
       frames: 40,
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
-      lips: { 12: 'round', 16: 'wide', 19: 'pursed', 26: 'laughing', 37: 'calm' },
-      laterEyes: giggles(25, 39),
+      lips: talking('pursed', [12, 24]),
       scripts: saying(12, 'NoSound', 'noSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyewrongsay: {
+      ...wrong,
       frames: 53,
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
-      lips: { 11: 'pursed', 19: 'calm', 24: 'pursed', 27: 'round', 32: 'smiling', 36: 'laughing', 50: 'calm' },
-      laterEyes: giggles(33, 52),
+      lips: talking('pursed', [11, 32]),
       scripts: saying(11, 'NuviWrong', 'wrongSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
+      ...wrong,
       frames: 54,
-      postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(-6, 222), concentrates(-1, 190)), 53: {} },
-      lips: { ...talking('laughing', [14, 40]), 52: 'calm' },
-      laterEyes: giggles(40, 53),
+      postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(4), concentrates(12)), 53: {} },
+      lips: talking('pursed', [14, 40]),
       scripts: saying(14, 'NuviFocus_DONE', 'focusSND'),
       done: 'wrongReactionDone',
     },
