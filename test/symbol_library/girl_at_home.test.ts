@@ -38,7 +38,7 @@ test.each([
   ['nuvi2', 'marriorAnim', ['61 NuviHurray', '79 marriorAnimDone']],
   ['nuvi2', 'marriorTalk', ['22 HurrayMyitchyeyesarehealed', '109 marriorTalkDone']],
   ['nuvi2', 'danceTalk', ['14 NowIdontwearglasses', '103 danceTalkDone']],
-  ['nuvi2', 'danceWithglass', ['179 danceWithglassDone']],
+  ['nuvi2', 'danceWithglass', ['119 danceWithglassDone']],
 ])('%s at "%s" is heard and calls back once', (figure, label, heard) => {
   const { scene, during } = atHome()
   scene.part('bedmc').stopAt('sleepLbl')

@@ -4,7 +4,7 @@ import { answerAsOne, stop } from '../../stage/verbs'
 /** The round window in the board, through which the girl looks. */
 const glass = ellipse(398, 250, 100)
 
-/** One portrait follows every level, so it shows neither sore eyes nor goggles. */
+/** One portrait follows every level, so her eyes are not sore. */
 const girl: readonly Layer[] = [
   { show: 'nvileg', at: [398, 407.7], scale: 0.67, pivot: [0.3, 0.1] },
   { show: 'BNarm1copy', at: [421.6, 308.1], scale: 0.668, skew: [-21.6, -18.3], pivot: [-7.9, -25.8] },
@@ -18,6 +18,7 @@ const girl: readonly Layer[] = [
   { show: 'BNhand1copy2', at: [355, 331.8], scale: 0.67, pivot: [0.2, -26.4] },
   { show: 'BNpam', held: 0, at: [434.7, 361.5], scale: 0.67, pivot: [6.5, -14.1] },
   { show: 'BNpam', held: 0, at: [359.5, 362.9], scale: 0.67, skew: [-14.1, 165.9], pivot: [6.2, -13.9] },
+  { show: 'gogales', at: [397.1, 248.2], scale: 1.402, pivot: [0.1, 0.1] },
 ]
 
 export const levelUpScreen: Library = {

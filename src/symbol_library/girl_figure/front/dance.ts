@@ -38,7 +38,7 @@ const dance = (behind: readonly Layer[], inFront: readonly Layer[], scripts?: Sy
   onDemand({ frames, scripts }, () => [...behind, ...dancing(), ...inFront])
 
 export const frontDance: Library = {
-  BN_step4_dance: dance([], sparklesAroundHer, { [frames - 1]: callOnPass(3, 'danceWithglassDone') }),
+  BN_step4_dance: dance([], sparklesAroundHer, { [frames - 1]: callOnPass(2, 'danceWithglassDone') }),
   BN_step4_danceendlaugh: dance(heartsOfJoy, sparklesAroundHer),
   BN_step4_dancecopy: dance([{ show: 'shdw', at: [0.2, 235.9], scale: 2.134 }], []),
 }

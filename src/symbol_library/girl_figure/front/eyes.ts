@@ -157,6 +157,7 @@ const looks = {
   BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
   BNeyetense_red_eyecopy: { frames: 97, brow: 'tense', gaze: 'atDoctor', ahead: 63, red: true, lidFrames: wakingUp },
   BNeyesob_redwithoutdirt: { frames: 40, brow: 'tense', red: true, cries: true },
+  BNeyesob_red: { frames: 73, brow: 'tense', gaze: 'about', red: true, cries: true, lidFrames: quickBlink },
   BNeyetense_red_eye_glow: {
     frames: 90,
     brow: 'tense',
@@ -187,7 +188,6 @@ const eyes = everyWay<Look>(
     ...behindGoggles,
     BNeyesob_001: looks.BNeyesob,
     BNeyeredcopy: looks.BNeyered,
-    BNeyesob_red: looks.BNeyetense_red_eyewithoutdirt,
     BNeye_redeye: looks.BNeyeredcopynodustnormal,
     BNeye_redeyewithoutdirt: looks.BNeyered,
     BNeyetense_red_eyefortnormalqvm: looks.BNeyeredcopynodustnormal,
