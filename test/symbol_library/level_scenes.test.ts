@@ -26,7 +26,6 @@ test.each([
   ['Step4', 0, 'leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
   ['Step4', 0, 'downArrowLbl', 'arrowMcNew.arrwDwn'],
   ['Step4', 0, 'tearLbl', 'hitWat2Place'],
-  ['Step4', 0, 'momLbl', 'mom'],
   ['Step5', 0, 'paperLbl', 'prePaperMc'],
   ['Step5', 0, 'switchLbl', 'remoteMc'],
   ['Step5', 1, 'bigGogLbl', 'hitBigGoggle'],

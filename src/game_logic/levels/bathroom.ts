@@ -48,7 +48,6 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       wantShower: {
         ...asks,
         press: 'fawaraaa',
-        hint: 'showerLbl',
         carry: { copy: 'Dfawaraaa' },
         happens() {
           // Her poses at the basin bring a counter of their own, under her hands.
@@ -70,7 +69,6 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       wantTowel: {
         ...asks,
         press: ['towelMc', 'towelMc1'],
-        hint: 'towelLbl',
         carry: { copy: 'DtowelMc' },
         happens() {
           story.hide('towelMc')
@@ -82,7 +80,6 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       moveTowel: {
         ...asks,
         quiet: true,
-        hint: 'cheekLbl',
         carry: {
           copy: 'DtowelMc',
           rub: {
@@ -157,7 +154,6 @@ export const bathroom: TellLevel = story => {
       wanEarBud: {
         ...momAsks,
         press: 'budsMc',
-        hint: 'budsLbl',
         carry: { copy: 'DbudsMc', taken: () => story.show('budsMc', 1), onto: 'hitBowlPlace', hint: 'bowlLbl', stillWanted: true },
         happens() {
           story.show('mom', 'normal')
@@ -176,8 +172,8 @@ export const bathroom: TellLevel = story => {
       wantBackNuvi: {
         at: [200, 130],
         mirrored: true,
+        quiet: true,
         press: 'nuvi',
-        hint: 'cheekLbl',
         carry: {
           copy: 'DNuvi',
           taken() {
@@ -286,7 +282,6 @@ export const washingWithGoggles: TellLevel = story => {
       wantGogglesBack: {
         ...besideHer,
         press: 'goggleMc',
-        hint: 'gogBackLbl',
         carry: {
           copy: 'DgoggleMc',
           taken() {

@@ -88,7 +88,6 @@ export const clinic: TellLevel = story => {
         who: 'D',
         at: [320, 60],
         press: 'nuvi',
-        hint: 'nuviLbl',
         carry: {
           copy: 'DNuvi',
           taken() {
@@ -111,7 +110,6 @@ export const clinic: TellLevel = story => {
         who: 'M',
         at: [726, 125],
         press: 'mom',
-        hint: 'momLbl',
         carry: { copy: 'DMom', taken: () => story.blank('mom'), onto: 'hitChairMom', hint: 'chairMomLbl' },
         happens() {
           story.cast({ Mom: 'mom1' })

@@ -64,7 +64,7 @@ export const garden: TellLevel = story => {
         ...besideHer,
         press: 'skipngRope',
         hint: 'ropeLbl',
-        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', hint: 'nuviLbl', stillWanted: true },
+        carry: { copy: 'DskipngRope', taken: () => story.hide('skipngRope'), onto: 'nuvi', stillWanted: true },
         happens() {
           laugh()
           story.show('nuvi', 'ropeAnim')

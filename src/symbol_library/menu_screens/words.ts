@@ -10,11 +10,11 @@ export const howToPlay: Page = {
   body: `Help Nuvi to take good care of her eyes! Look at the little
 bubbles: they show you what Nuvi, Mom and the Doctor
 need. Tap the right thing to pick it up. Then take it to the
-place where the hand points and tap again to put it down.
-Sometimes you have to rub gently, as with a towel. Mom
-has some questions too: tap the right answer. Nuvi gets
-a little sad when she has to wait. If you get it wrong, just
-try again.`,
+one who wants it, or to where the hand points, and tap
+again. Sometimes you have to rub gently, as with a towel.
+Mom has some questions too: tap the right answer. Nuvi
+gets a little sad when she has to wait. If you get it wrong,
+just try again.`,
 }
 
 /** By level. Level 2 follows level 1 without a briefing. */

@@ -9,7 +9,7 @@ const word = (words: string): Layer[] => [{ write: { words, size: 28, colour: '#
 export const clinic: Library = {
   Nuvihintbubble_stp3frdoc: bubble({ wants: 'Mc_Nuvihintbubble_step3frdoc', grows: [0.139, 1], opened: 'actHintD_step3' }),
   Mc_Nuvihintbubble_step3frdoc: wantPicture({
-    wantNuvi: [{ show: 'BN_tense_red_eye_standdrag', held: 0, at: [66, -35], scale: 0.3 }],
+    wantNuvi: [{ show: 'BN_tense_red_eye_standdrag', held: 0, at: [66, -31], scale: 0.36 }],
     frontCall: [{ show: 'doctor_normal', held: 0, at: [69, 15], scale: 0.33 }],
     wantCandy: [{ show: 'candybowl', held: 0, at: [61, -46], scale: 0.45 }],
     wantTorch: [{ show: '_65', at: [68, -56], scale: 0.46, pivot: [106, 62] }],

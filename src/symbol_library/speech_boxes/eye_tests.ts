@@ -6,7 +6,7 @@ import { toys } from './garden'
 import { bubble } from './hint_bubbles'
 import { wantPicture } from './want_pictures'
 
-const theDoctor: readonly Layer[] = [{ show: 'doctor_standing_step3', held: 0, at: [67, 32], scale: 0.62 }]
+const theDoctor: readonly Layer[] = [{ show: 'doctor_standing_step3', held: 0, at: [67, 50], scale: 0.76 }]
 
 export const eyeTests: Library = {
   Nuvihintbubble_stp4: bubble({ wants: 'Mc_Nuvihintbubble_step4frdoc', grows: [0.139, 1], opened: 'actHintD_step4' }),
@@ -20,12 +20,12 @@ export const eyeTests: Library = {
     ],
     wantPad: [{ show: 'app_letter_1copy', at: [66, -56], scale: 1.05 }],
     wantPaperMom: [{ show: 'drgapaper', at: [66, -55], scale: 0.8 }],
-    wantBottles: [{ show: 'eyedrop_01', at: [64, -50], scale: 0.44 }],
+    wantBottles: [{ show: 'eyedrop_01', at: [64, -48], scale: 0.56 }],
     wantGoggle: [{ show: '_60', at: [66, -55], pivot: [51, 18] }],
   }),
 
   Nuvihintbubble_stp4frmom: bubble({ wants: 'Mc_Nuvihintbubble_step4frmom44', grows: [0.139, 0.86], opened: 'actHintM_step4' }),
-  Mc_Nuvihintbubble_step4frmom44: wantPicture({ clickMeMom: [{ show: 'Mom_normal_with_drag', held: 0, at: [62, -24], scale: 0.58 }] }),
+  Mc_Nuvihintbubble_step4frmom44: wantPicture({ clickMeMom: [{ show: 'Mom_normal_with_drag', held: 0, at: [61, -17], scale: 0.71 }] }),
 
   // Nuvi wishes for nothing here: her bubble stays closed.
   Nuvihintbubble_stp44: bubble({ wants: 'Mc_Nuvihintbubble_stp44', grows: [0.154, 0.96] }),

@@ -14,7 +14,7 @@ export const home: Library = {
   Mc_hintbubblenvi4: wantPicture({
     wantRemote: remote,
     wantRemote1: remote,
-    pickfrBed: [{ show: 'Bitmap195', at: [66, -54], scale: 0.29, skew: mirrored, pivot: [106, 138] }],
+    pickfrBed: [{ show: 'Bitmap195', at: [66, -52], scale: 0.34, skew: mirrored, pivot: [106, 138] }],
     wantVideoGame: [{ ...game, at: middle, scale: 1.7, turn: -8 }],
     // What is to be put away is shown where it belongs.
     wantVideoGame1: [
@@ -25,12 +25,12 @@ export const home: Library = {
       { show: '_188', at: [-4, -52], scale: 0.4 },
       { show: 'SUNGLASS', at: [66, -56], scale: 0.46, pivot: [102, 35.5] },
     ],
-    clickMeFrPrayer: [{ show: 'Babystndstp4pray', held: 0, at: [68, -44], scale: 0.25 }],
+    clickMeFrPrayer: [{ show: 'Babystndstp4pray', held: 0, at: [68, -45], scale: 0.26 }],
     clickMeFrBed: [{ show: 'Bitmap188', at: [66, -50], scale: 0.3, pivot: [167.5, 124.5] }],
     wantMirrorMc: [{ show: 'dfdsfdsfdsf', at: middle, scale: 0.58, turn: -15 }],
     wantMusicOn: [{ show: 'waedfgtfgj', at: middle, scale: 0.68, skew: mirrored }],
     wantDanceGlass: [{ show: 'sidegogalesdragcopy', at: middle, scale: 0.9 }],
-    wantBallYelw: [{ show: 'ball_011_1', at: middle, scale: 0.66, pivot: [47.5, 42] }],
+    wantBallYelw: [{ show: 'ball_011_1', at: middle, scale: 0.75, pivot: [47.5, 42] }],
     // The story never asks for these.
     wantBedSheet: [{ show: '_165', at: middle, scale: 0.2, pivot: [160, 124] }],
     wantEyeGoggle: [{ show: 'SUNGLASS', at: middle, scale: 0.46, pivot: [102, 35.5] }],
@@ -42,5 +42,5 @@ export const home: Library = {
     clickLamp: [{ show: 'nightlamp_01', at: middle, scale: 0.6, skew: mirrored }],
     clickMeFrTvTalk: [{ show: 'Symbol129', at: middle }],
   }),
-  ...pieces({ Symbol129: { show: 'momstep4normalstandcopy', held: 0, scale: 0.36, turn: 180, pivot: [-10, -72] } }),
+  ...pieces({ Symbol129: { show: 'momstep4normalstandcopy', held: 0, scale: 0.42, turn: 180, pivot: [-10, -76] } }),
 }

@@ -57,6 +57,16 @@ function tapOfHintHand(game: GameCore) {
   return hand.currentLabel === 'blank' ? null : hand.children[0]!.toStage(fingertip)
 }
 
+/** Who waits at a label that no mood follows could wait for ever. */
+const standsStill = ({ state }: GameCore) =>
+  [
+    [state.isWaitingH, state.currentNuvi],
+    [state.isWaitingM, state.currentMom],
+    [state.isWaitingD, state.currentDoc],
+  ].flatMap(([isPatient, figure]) =>
+    !isPatient && figure instanceof Clip && !figure.nextLabel ? `${figure.name} at "${figure.currentLabel}"` : [],
+  )
+
 /** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
 const cloud = [66, 44] as const
 
@@ -73,6 +83,7 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         const { at } = game.story!.openWant!
         const tap = tapOfHintHand(game)
         if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
+        for (const figure of standsStill(game)) faults.add(`${name}: no waiting changes the mood of ${figure}`)
         if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
           faults.add(`${name}: its bubble is cut off`)
         const { currentNuvi, dragObject } = game.state

@@ -18,7 +18,6 @@ export function closing(story: Story): Episode & { begin(): void } {
         at: [596, 116],
         mirrored: true,
         press: 'mom',
-        hint: 'momLbl',
         carry: { copy: 'Dmom', taken: () => story.blank('mom'), onto: 'hitMomStand', hint: 'momStandLbl' },
         happens() {
           story.cast({ Mom: 'mom1' })
@@ -52,7 +51,6 @@ export function closing(story: Story): Episode & { begin(): void } {
       wantBottles: {
         ...doctorAsks,
         press: 'blueBttl1',
-        hint: 'bottleLbl',
         carry: { copy: 'DblueBttl1', taken: () => story.hide('blueBttl1'), onto: 'mom1', hint: 'mom1Lbl', stillWanted: true },
         happens() {
           story.pose({ doc: 'normal', mom1: 'ExpNormalBttl' })
@@ -62,7 +60,6 @@ export function closing(story: Story): Episode & { begin(): void } {
       wantGoggle: {
         ...doctorAsks,
         press: 'goggleMc',
-        hint: 'goggleLbl',
         carry: { copy: 'DgoggleMc', taken: () => story.hide('goggleMc'), onto: 'hitEyesGoggle', hint: 'nuviEyes', stillWanted: true },
         happens: () => story.pose({ mom1: 'lookAtDocP', nuvi: 'lookAtGogls', doc: 'precationTalk' }),
       },

@@ -1,4 +1,5 @@
 // The first row of the checklist: a drop into each eye, and a towel for the tears.
+import { waitPatiently } from '../../level_player/impatience'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { doctorAsks, putAway } from './room'
@@ -11,6 +12,7 @@ export function eyeDrops(story: Story, done: () => void): Episode {
   const { game } = story
 
   function dryTear(place: string, left: number) {
+    waitPatiently(game, 'D')
     story.show('doc', 'lookAtNuvi')
     game.part(tears[place]!).alpha = left / tearSteps
   }
@@ -28,7 +30,6 @@ export function eyeDrops(story: Story, done: () => void): Episode {
       clickDoctorFirst: {
         ...doctorAsks,
         press: 'doc',
-        hint: 'docLbl',
         happens: () => story.pose({ mom: 'lookAtDoc', nuvi: 'lookAtDocEye', doc: 'bfrPlayGameTalk' }),
       },
       giveDrops: {

@@ -130,7 +130,6 @@ export function eyeMachine(story: Story, done: () => void) {
         ...doctorAsks,
         at: [330, 80],
         press: 'doc',
-        hint: 'docLbl',
         happens: () => doctorSays(story, 'anotherEyeTalk'),
       } satisfies Want,
     },

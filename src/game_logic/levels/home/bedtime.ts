@@ -26,7 +26,6 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         at: [272, 112],
         mirrored: true,
         press: 'nuvi1',
-        hint: 'nuviStandsLbl',
         carry: {
           copy: 'DNuvi',
           taken() {
@@ -52,7 +51,6 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
             story.growFrom(0.5, 'DvgameMc')
           },
           onto: 'nuvi',
-          hint: 'nuviSitsLbl',
           stillWanted: true,
         },
         happens() {
@@ -84,7 +82,6 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       clickMeFrPrayer: {
         ...onTheBed,
         press: 'nuvi',
-        hint: 'nuviSitsLbl',
         happens() {
           story.show('nuvi', 'prayerAnim')
           game.play('PrayerSound', 'praySND')
@@ -93,7 +90,6 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       clickMeFrBed: {
         ...onTheBed,
         press: 'nuvi',
-        hint: 'nuviSitsLbl',
         carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
         happens() {
           story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })

@@ -41,7 +41,7 @@ export const home: TellLevel = story => {
       at: [480, 115],
       press: 'prePaperMc',
       hint: 'paperLbl',
-      carry: { copy: 'DprePaperMc', taken: () => story.hide('prePaperMc'), onto: 'mom', hint: 'momLbl', stillWanted: true },
+      carry: { copy: 'DprePaperMc', taken: () => story.hide('prePaperMc'), onto: 'mom', stillWanted: true },
       happens() {
         momTakesThePaper(story)
         list.open()

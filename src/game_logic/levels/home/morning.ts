@@ -8,12 +8,12 @@ const besideHer = { at: [340, 100], mirrored: true } as const
 export function morning(story: Story): Episode & { begin(): void } {
   const { game } = story
 
-  /** A thing is brought to her, and she knows what to do with it. */
-  const giving = (thing: string, pose: string, hint: string): Want => ({
+  /** A thing is brought to her, and she knows what to do with it. The hint hand shows the thing, or her once it is carried. */
+  const giving = (thing: string, pose: string, hints: { thing?: string; her?: string }): Want => ({
     ...besideHer,
     press: thing,
-    hint,
-    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', hint: 'nuviPlaysLbl', stillWanted: true },
+    hint: hints.thing,
+    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', hint: hints.her, stillWanted: true },
     happens: () => story.show('nuvi2', pose),
   })
 
@@ -28,7 +28,10 @@ export function morning(story: Story): Episode & { begin(): void } {
   }
 
   return {
-    begin: () => story.want('clickLamp'),
+    begin() {
+      story.show('mom1', 'normal')
+      story.want('clickLamp')
+    },
 
     wants: {
       clickLamp: {
@@ -46,21 +49,18 @@ export function morning(story: Story): Episode & { begin(): void } {
           story.play('afterDay')
         },
       },
-      wantBallYelw: giving('ballMc', 'playWuthBall', 'ballLbl'),
-      wantMirrorMc: giving('mirrorMc', 'marriorAnim', 'mirrorLbl'),
-      // Now that she is well, no waiting makes her sad.
+      wantBallYelw: giving('ballMc', 'playWuthBall', { her: 'nuviPlaysLbl' }),
+      wantMirrorMc: giving('mirrorMc', 'marriorAnim', { thing: 'mirrorLbl' }),
       wantMusicOn: {
         ...besideHer,
-        quiet: true,
         press: 'hitMusicIcon',
-        hint: 'musicLbl',
         happens() {
-          story.pose({ 'musicIcon.mc': 1, caty: 'dance', nuvi2: 'laugh' })
+          story.pose({ 'musicIcon.mc': 1, caty: 'dance', nuvi2: 'normal' })
           game.playTune('DanceLoop', 'danceSND')
           story.want('wantDanceGlass')
         },
       },
-      wantDanceGlass: { ...giving('rebanGlass', 'danceWithglass', 'rebGlassLbl'), quiet: true },
+      wantDanceGlass: giving('rebanGlass', 'danceWithglass', { thing: 'rebGlassLbl' }),
     },
 
     callbacks: {

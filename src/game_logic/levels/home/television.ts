@@ -13,7 +13,7 @@ export function television(story: Story, done: () => void): Episode & { begin():
     mirrored: true,
     press: 'remoteMc',
     hint: 'switchLbl',
-    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', hint: 'nuviSitsLbl', stillWanted: true },
+    carry: { copy: 'DremoteMc', taken: () => story.hide('remoteMc'), onto: 'hitNuvi', stillWanted: true },
     happens: () => story.show('nuvi', pose),
   })
 
@@ -39,7 +39,6 @@ export function television(story: Story, done: () => void): Episode & { begin():
         at: [480, 180],
         upsideDown: true,
         press: 'hitMom',
-        hint: 'momLbl',
         happens: () => story.pose({ nuvi: 'lookAtTvTalk', mom: 'tvTalk' }),
       },
       wantRemote1: remote('switchOffTv'),

@@ -4,16 +4,11 @@ import { handOfLevel } from '../hands'
 export const hintHand = {
   Symbolforstep22222step2: handOfLevel([
     { label: 'blank', at: [2, -3.1], turn: -37.7 },
-    { label: 'showerLbl', at: [740, 335], turn: 10 },
     { label: 'handWater', at: [562, 322], turn: -35 },
-    { label: 'towelLbl', at: [940, 362], turn: -15, mirrored: true },
-    { label: 'cheekLbl', at: [554, 186], turn: -35 },
-    { label: 'budsLbl', at: [930, 296], turn: 7, mirrored: true },
     { label: 'bowlLbl', at: [340, 250], turn: 48.2 },
     { label: 'eyePoseLbl', at: [462, 272], turn: -50, scale: 1.24 },
     { label: 'goggleLbl', at: [535, 164], turn: -22 },
     { label: 'gogPlaceLbl', at: [340, 300], turn: 88.6 },
-    { label: 'gogBackLbl', at: [378, 278], turn: 88.6 },
     { label: 'backNuviLbl', at: [690, 200], turn: -33.3, mirrored: true },
   ]),
 }

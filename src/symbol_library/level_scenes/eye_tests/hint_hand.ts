@@ -13,11 +13,8 @@ export const hintHand = {
     { label: 'paperStlLbl', at: [428, 203], turn: -52.4, mirrored: true },
     { label: 'mom1Lbl', at: [836, 235], turn: -7 },
     { label: 'momStandLbl', at: [880, 240], turn: 40.1 },
-    { label: 'momLbl', at: [866, 255], turn: -7 },
     { label: 'tearLbl', at: [692, 226], turn: 7, mirrored: true },
     { label: 'downArrowLbl', at: [804, 380], turn: -7 },
     { label: 'closeLbl', at: [782, 46], turn: 7, mirrored: true },
-    { label: 'bottleLbl', at: [812, 352], turn: 7, mirrored: true },
-    { label: 'goggleLbl', at: [540, 366], turn: 7, mirrored: true },
   ]),
 }

@@ -7,8 +7,6 @@ export const hintHand = {
     { label: 'paperLbl', at: [486, 410], turn: -85.1, mirrored: true },
     { label: 'vgameLbl', at: [788, 132], turn: -60, mirrored: true },
     { label: 'switchLbl', at: [536, 366], turn: -51.6, mirrored: true },
-    { label: 'momLbl', at: [577, 188], turn: -20, mirrored: true },
-    { label: 'nuviSitsLbl', at: [432, 172], turn: 20 },
     { label: 'nextLbl', at: [942, 363], turn: -45, mirrored: true },
 
     // In the close-up it is larger.
@@ -19,7 +17,6 @@ export const hintHand = {
     { label: 'eyeDropLbl', at: [710, 410], turn: -7, scale: 1.35 },
     { label: 'tissueLbl', at: [880, 345], turn: -83, mirrored: true, scale: 1.35 },
 
-    { label: 'nuviStandsLbl', at: [648, 264], turn: -20, mirrored: true },
     { label: 'bedSitLbl', at: [430, 180], turn: 36 },
     { label: 'vgame1Lbl', at: [486, 181], turn: -44.5, mirrored: true },
     { label: 'vgameBackLbl', at: [790, 132], turn: -53.8, mirrored: true },
@@ -31,9 +28,7 @@ export const hintHand = {
     { label: 'sleepBedLbl', at: [518, 162], turn: 23.9 },
     { label: 'lampLbl', at: [844, 92], turn: -47.5, mirrored: true },
     { label: 'eyeGogLbl', at: [745, 181.9], turn: 174.7 },
-    { label: 'ballLbl', at: [655, 402], turn: -40, mirrored: true },
     { label: 'nuviPlaysLbl', at: [659, 254], turn: 20 },
-    { label: 'musicLbl', at: [935, 136], turn: 30, mirrored: true },
     { label: 'rebGlassLbl', at: [868, 376], turn: -40.3, mirrored: true },
   ]),
 }
