@@ -183,6 +183,13 @@ describe('questions', () => {
 describe('the eye machine', () => {
   const steering = (seed?: number) => patient(seed).choose('compCheckmc').playUntil('steer')
 
+  /** The first round or the second, whichever shows this eye. */
+  function steeringOver(eye: 'left' | 'right') {
+    const player = steering()
+    if (player.part(machine).currentLabel !== `${eye}EyesZoom`) player.playUntil('clickDoctor1').playUntil('steer')
+    return player
+  }
+
   test('the marker stops at the edge of the screen, and an arrow without room moves nothing', () => {
     const player = steering()
     const [marker, stick] = [player.part(`${machine}.eyeIndicationMc`), player.part(`${machine}.joystick`)]
@@ -197,14 +204,22 @@ describe('the eye machine', () => {
   })
 
   test.each([
-    { right: 18, counts: true },
-    { right: 24, counts: false },
+    { right: 8, counts: true },
+    { right: 13, counts: false },
   ])('a marker that comes down $right beside the middle of the left pupil counts: $counts', ({ right, counts }) => {
-    const player = steering()
-    if (player.part(machine).currentLabel !== 'leftEyesZoom') player.playUntil('clickDoctor1').playUntil('steer')
+    const player = steeringOver('left')
     player.tap('arrowMcNew.arrwRight', right - 1)
     player.tap('arrowMcNew.arrwDwn', 80)
     expect(player.want !== 'steer').toBe(counts)
+  })
+
+  test('her right eye lies aside: down alone misses it, and the other arrows bring the marker back', () => {
+    const player = steeringOver('right')
+    const isFound = (['Dwn', 'Up', 'Left'] as const).map(arrow => {
+      player.tap(`arrowMcNew.arrw${arrow}`, arrow === 'Up' ? 24 : 80)
+      return player.want !== 'steer'
+    })
+    expect(isFound).toEqual([false, false, true])
   })
 
   test.each([1, 7])('each eye has its round, the beach first, and each round starts with the plain marker (seed %i)', seed => {

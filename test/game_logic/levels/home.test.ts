@@ -44,15 +44,19 @@ test.each([
   const { game, stepper } = player
   const drops = () => stepper.calls.filter(call => call.endsWith('EyeDropDone')).length
   const isOffered = (eye: string) => game.part(`dropAnim.hit${eye}Mc`).isShown
-  for (let waited = 0; waited < 120 && !isOffered(first); waited++) player.ticks(1)
+  const waitFor = (eye: string) => {
+    for (let waited = 0; waited < 120 && !isOffered(eye); waited++) player.ticks(1)
+  }
+  waitFor(first)
   const firstEye = player.pointOn(`dropAnim.hit${first}Mc`)
   player.tap(`dropAnim.hit${first}Mc`, 80)
-  // However long the child taps on at the same place, the bottle stays above the other eye.
-  for (let taps = 0; taps < 10; taps++) {
+  // The bottle travels on, and comes back to this eye again and again. But it has had its drop.
+  for (let taps = 0; taps < 40; taps++) {
     game.stage.pointer.press(firstEye)
-    player.ticks(30)
-    expect([drops(), isOffered(second)]).toEqual([1, true])
+    player.ticks(10)
   }
+  expect(drops()).toBe(1)
+  waitFor(second)
   player.tap(`dropAnim.hit${second}Mc`, 60)
   expect(drops()).toBe(2)
 
@@ -74,16 +78,18 @@ test('a second after she lies down her bubble opens, and shows the goggles', () 
 test.each([
   ['Right', 'Left'],
   ['Left', 'Right'],
-])('after a pause over the drop for her %s eye, the bottle waits above the other', (first, second) => {
+])('after a pause over the drop for her %s eye, the other can have its drop', (first, second) => {
   const player = atHome('dropAnimLiq')
-  const area = (eye: string) => player.game.part(`dropAnim.hit${eye}Mc`)
-  for (let waited = 0; waited < 120 && !area(first).isShown; waited++) player.ticks(1)
-  player.tap(`dropAnim.hit${first}Mc`)
+  const tapOn = (eye: string) => {
+    for (let waited = 0; waited < 120 && !player.game.part(`dropAnim.hit${eye}Mc`).isShown; waited++) player.ticks(1)
+    player.tap(`dropAnim.hit${eye}Mc`)
+  }
+  tapOn(first)
   player.flags.Paused = true
   player.ticks(200)
   player.flags.Paused = false
-  player.ticks(60)
-  expect(area(second).isShown).toBe(true)
+  tapOn(second)
+  expect(player.nextWant()).toBe('wantTissuePaper')
 })
 
 test('she is carried to her bed as large as she sits there', () => {

@@ -113,7 +113,8 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         game.callUnpause()
       }
     }
-    player.playUntil(undefined, () => player.ticks(40))
+    // Now and then it is quick enough for the bottle of eye drops, which does not wait for ever.
+    player.playUntil(undefined, () => player.ticks(Math.ceil(game.random() * 40)))
     expect(game.state.levelupDone || game.state.currentLevel).toBe(level === 1 ? 2 : true)
   })
 })

@@ -4,8 +4,8 @@ import type { Story } from '../../level_player/story'
 
 /** Right and left are hers. */
 const eyes = {
-  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1', onwards: 'toLeftEye' },
-  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2', onwards: 'toRightEye' },
+  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1' },
+  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2' },
 }
 type Eye = (typeof eyes)[keyof typeof eyes]
 
@@ -39,9 +39,9 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     story.play(lids)
   }
 
-  function dropHasLanded({ onwards }: Eye) {
+  function dropHasLanded() {
     if (dropped.size < 2) {
-      story.play('dropAnim', onwards)
+      game.part('dropAnim').play()
       return story.want('dropAnimLiq')
     }
     story.hide('dropAnim')
@@ -140,8 +140,8 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
       },
       righEyeDropDone: () => dropHasFallen(eyes.hitRightMc),
       leftEyeDropDone: () => dropHasFallen(eyes.hitLeftMc),
-      wat1RightDone: () => dropHasLanded(eyes.hitRightMc),
-      wat2LeftDone: () => dropHasLanded(eyes.hitLeftMc),
+      wat1RightDone: dropHasLanded,
+      wat2LeftDone: dropHasLanded,
     },
   }
 }

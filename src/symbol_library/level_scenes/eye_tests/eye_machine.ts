@@ -6,9 +6,9 @@ import { call, goTo, play, stop } from '../../../stage/verbs'
 import { labelled, pieces, records, secondNames } from '../../families'
 import { popIn } from '../../pop_in'
 
-/** Where the screen shows the pupil of the eye that is tested, and how large. */
+/** Where the screen shows the pupil of the eye that is tested, and how near to its middle the marker must come. */
 export const pupils = { right: { x: -90.9, y: -71.65 }, left: { x: -78.75, y: -68.4 } }
-export const pupilRadius = 20
+export const pupilRadius = 10
 
 const emptyScreen = (machine: Clip) => machine.part('greenMachine').stopAt(0)
 

@@ -1,6 +1,5 @@
 // The eye drops, seen close: the bottle, its way from eye to eye, and the tissue for the tears.
 // Right and left are the girl's own.
-import type { Clip } from '../../../stage/clip'
 import { type Layer, type Library, type Placement, rest, type Span, type SymbolRecord, touchShape } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
@@ -41,32 +40,35 @@ const givesADrop = (from: number, done: string): SymbolRecord => ({
   scripts: { 0: stop, [from + 35]: [stop, call(done)] },
 })
 
-/** The bottle waits above an eye long enough for the youngest, and then glides over to the other. */
-const [waiting, gliding] = [90, 16]
+/** The bottle waits above an eye long enough for the youngest, crosses to the other, and turns back beside her face. */
+const [waiting, crossing, turning] = [30, 16, 18]
 
-/** The frame on which it arrives above each eye, and where that is on its way across her face. */
+/** The frames on which it arrives above an eye: right, left, left again and right again. */
+const first = 9
+const second = first + waiting + crossing
+const third = second + waiting + turning
+const fourth = third + waiting + crossing
+const lastFrame = fourth + waiting + turning / 2
+
+/** Where each eye is on its way across her face. */
 const stops = {
-  right: { first: 9, across: -49.6 },
-  left: { first: 9 + waiting + gliding, across: 57.4 },
+  right: { arrivals: [first, fourth], across: -49.6 },
+  left: { arrivals: [second, third], across: 57.4 },
 } as const
-const lastFrame = stops.left.first + waiting + gliding
+const besideHerFace = { right: -96, left: 97 } as const
+const waits = (arrival: number): Span => [arrival, arrival + waiting - 1]
 
 const overHerFace = { scale: 0.588, turn: -2.3 } as const
 
 /** Whoever gives the drop hides the glow, and it stays hidden. The touch area reaches from the bottle down over the eye. */
 function waitsAbove(eye: keyof typeof stops, ...[bottle, glow, touch]: readonly Layer[]): Layer[] {
-  const { first, across } = stops[eye]
-  const on: Span = [first, first + waiting - 1]
+  const { arrivals, across } = stops[eye]
+  const on = arrivals.map(waits)
   return [
     { ...bottle, on, at: [0, across], ...overHerFace },
     { ...glow, on, at: [-10.7, across - 3.3] },
     { ...touch, on, at: [-50, across], scale: [1.95, 1.45] },
   ]
-}
-
-/** Once the other eye has had its drop, the bottle stays where it has arrived. */
-const stayIfHidden = (otherGlow: string) => (way: Clip) => {
-  if (!way.part(otherGlow).visible) way.stop()
 }
 
 /** A hand taps the shining bottle, from the side of her ear. */
@@ -90,17 +92,24 @@ const stills = pieces({
 export const eyeDrops: Library = {
   eye_drop: {
     frames: lastFrame + 1,
-    labels: { blank: 0, toLeftEye: stops.right.first + waiting, toRightEye: stops.left.first + waiting },
+    labels: { blank: 0 },
     layers: [
       {
         show: 'eye_d_01copy4',
         name: 'mcBttl',
-        on: [[0, stops.right.first - 1], [stops.right.first + waiting, stops.left.first - 1], [stops.left.first + waiting]],
-        at: [0, -96],
+        on: [
+          [0, first - 1],
+          [first + waiting, second - 1],
+          [second + waiting, third - 1],
+          [third + waiting, fourth - 1],
+          [fourth + waiting],
+        ],
+        at: [0, besideHerFace.right],
         ...overHerFace,
         keys: Object.fromEntries([
-          ...Object.values(stops).flatMap(({ first, across }) => [first, first + waiting - 1].map(frame => [frame, { at: [0, across] }])),
-          [lastFrame, { at: [0, stops.right.across] }],
+          ...Object.values(stops).flatMap(({ arrivals, across }) => arrivals.flatMap(waits).map(frame => [frame, { at: [0, across] }])),
+          [second + waiting + turning / 2, { at: [0, besideHerFace.left] }],
+          [lastFrame, { at: [0, besideHerFace.right] }],
         ]),
       },
       ...waitsAbove(
@@ -116,12 +125,7 @@ export const eyeDrops: Library = {
         { show: 'hitLeftMc_left', name: 'hitLeftMc' },
       ),
     ],
-    scripts: {
-      0: stop,
-      [stops.right.first]: stayIfHidden('leftEyeGlow'),
-      [stops.left.first]: stayIfHidden('righEyeGlow'),
-      [lastFrame]: goTo(stops.right.first),
-    },
+    scripts: { 0: stop, [lastFrame]: goTo(1) },
   },
   glow_1: asksForATap({ at: [16, -10], turn: 105 }),
   glow_1left: asksForATap({ at: [16, 12], skew: [75, -105] }),
