@@ -1,5 +1,5 @@
 // Small things that several levels show. The origin of what can be carried is the point that the finger holds.
-import type { Library } from '../../stage/symbol'
+import { type Library, touchShape } from '../../stage/symbol'
 import { answerAsOne } from '../../stage/verbs'
 import { pieces, pulse, secondNames } from '../families'
 
@@ -33,6 +33,7 @@ export const props: Library = {
     layers: [
       { show: 'Bitmap71', at: [-34, 7.5], scale: [1, 0.35] },
       { show: 'SUNGLASS', at: [-34, -12], scale: 0.33 },
+      { draw: touchShape(-35, -13, 70, 28) },
     ],
     scripts: { 0: answerAsOne },
   },

@@ -64,6 +64,7 @@ test.each<[what: string, level: number, want: string, at: Point]>([
   ['the lower towel', 2, 'wantTowel', [620, 458]],
   ['her other eye', 2, 'eyeCleaning', [515, 255]],
   ['a lens of the goggles', 5, 'wantGogglesBack', [100, 345]],
+  ['the gap between the lenses', 5, 'wantGogglesBack', [131, 338]],
 ])('a tap on %s counts, too', (_, level, want, at) => {
   const { game } = new Player().begin(level).playUntil(want)
   const inHand = game.state.dragObject
