@@ -99,7 +99,7 @@ export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, cou
 /** In ticks, and in degrees for each tick of a swing. */
 const shake = { lasts: 30, rests: 70, swing: [0, 3, 6, 9, 6, 3, 0, -3, -6, -9, -6, -3] }
 
-export function shaking(game: GameCore, path: string): Deed {
+export function shakeEffect(game: GameCore, path: string): Deed {
   const thing = game.part(path)
   const { turn } = thing
   let ticks = 0

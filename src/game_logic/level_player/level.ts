@@ -87,7 +87,7 @@ export interface Level extends Episode {
   /** The tick of the first action. */
   opensAt: number
   /** Puts the scene in order before anything moves. */
-  setUp(): void
+  setInitState(): void
   decideFirstAction(): void
 }
 

@@ -7,7 +7,7 @@ import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { resetScore, type Who } from '../state'
 import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
-import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shaking } from './deeds'
+import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
 import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
 import { closeWant, countTowardsBubble, setWant, whose } from './wants'
@@ -50,12 +50,12 @@ export class Story {
     state.currentStep = state.currentScreen = step
     shell.allBtnName(step)
     putHandAway(game)
-    this.level.setUp()
+    this.level.setInitState()
     step.listeners = {
       press: news => this.onMouseDown(news),
-      click: ({ name }) => shell.allBtnLinks(name),
+      click: news => this.onMouseClick(news),
       move: ({ point }) => this.onMouseMove(point),
-      release: ({ finger }) => this.tell('release', finger),
+      release: ({ finger }) => this.onMouseUp(finger),
       leave: ({ finger }) => this.onMouseOut(finger),
     }
   }
@@ -100,6 +100,14 @@ export class Story {
     if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press', finger)
   }
 
+  private onMouseClick({ name }: PointerNews) {
+    this.game.shell.allBtnLinks(name)
+  }
+
+  private onMouseUp(finger?: number) {
+    this.tell('release', finger)
+  }
+
   private onMouseMove(point: Point) {
     attachHand(this.game, point)
     moveDragObject(this.game, point)
@@ -141,7 +149,7 @@ export class Story {
     const pressed = (name: string) => (carry ? this.take(want, carry) : this.fulfil(want, name))
     this.waitFor(
       hold ? holding(game, want, hold, pressed) : pressing(game, want, pressed),
-      shakes && shaking(game, first),
+      shakes && shakeEffect(game, first),
       lights && lighting(game, want, lights),
     )
   }

@@ -140,7 +140,7 @@ export const bathroom: TellLevel = story => {
     container: 'Step2',
     opensAt: 1,
 
-    setUp() {
+    setInitState() {
       story.blank('nuvi2')
       story.hide('goggleMc')
       story.show('nuvi', 'ExpNormalED')
@@ -250,7 +250,7 @@ export const washingWithGoggles: TellLevel = story => {
     container: 'Step2',
     opensAt: 1,
 
-    setUp() {
+    setInitState() {
       story.blank('mom', 'nuvi2')
       story.hide('budsMc', 'bowlConMc', 'goggleMc')
       story.show('nuvi', 'ExpNormalGog')

@@ -24,7 +24,7 @@ export const clinic: TellLevel = story => {
     container: 'Step3',
     opensAt: 30,
 
-    setUp() {
+    setInitState() {
       story.blank('nuvi', 'nuvi1', 'mom', 'mom1', 'doc1', 'momIn', 'chairAnim', 'tableMc')
       story.hide('tblPaper', 'bowlMc', 'tourchMc', 'hitChairPlace', `${letter}.closeBtn`)
       story.show('doc', 'wrutePad')

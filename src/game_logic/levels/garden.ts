@@ -48,7 +48,7 @@ export const garden: TellLevel = story => {
     container: 'Step1',
     opensAt: 1,
 
-    setUp() {
+    setInitState() {
       story.hide('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'rab', 'tornadoMc')
       story.blank('nuvi1', 'momCome', 'mom', 'rab1', 'rab2', 'nuvi2')
       game.part('rab').stopAt(0)

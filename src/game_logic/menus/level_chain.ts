@@ -4,7 +4,7 @@ import type { GameCore } from '../game'
 import { putHandAway } from '../level_player/carrying'
 import { Story } from '../level_player/story'
 import { levels } from '../levels'
-import { playLevelMusic } from './level_music'
+import { bgSound } from './level_music'
 import { LevelUp } from './level_up'
 import { Menus } from './menus'
 import { clearStage } from './screen'
@@ -43,7 +43,7 @@ export class LevelChain {
     if (game.state.currentLevel > 1) return this.ShowLevelUp()
     game.state.currentLevel = 2
     this.startGame()
-    playLevelMusic(game)
+    bgSound(game)
   }
 
   private ShowLevelUp() {
@@ -69,7 +69,7 @@ export class LevelChain {
   private replay() {
     const { game } = this
     if (game.state.currentLevel === 2) game.state.currentLevel = 1
-    playLevelMusic(game)
+    bgSound(game)
     this.startGame()
   }
 

@@ -10,7 +10,7 @@ const pieces: readonly (readonly [SoundId, ...SoundId[]])[] = [
   ['IngameSound4', 'Ifyouare', 'DanceLoop'],
 ]
 
-export function playLevelMusic(game: GameCore, volume = 0.5) {
+export function bgSound(game: GameCore, volume = 0.5) {
   const { currentLevel } = game.state
   game.playMusic(pieces[currentLevel - 1]![0], volume)
   holdMusic(game, currentLevel)

@@ -4,7 +4,7 @@ import { type Clock, eases } from '../../stage/clock'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { resetScore } from '../state'
-import { holdMusic, playLevelMusic } from './level_music'
+import { bgSound, holdMusic } from './level_music'
 import { clearStage, Screen } from './screen'
 
 /** How far the buttons fold out above the settings button, in heights of a button. */
@@ -82,7 +82,7 @@ export class Menus {
       }
     })
     const settings = new FoldOut(game.clock, clip)
-    this.showSound(clip)
+    this.setSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
     game.stage.rehearse('LevelInstruction')
     holdMusic(game, 1)
@@ -92,10 +92,10 @@ export class Menus {
   private toggleSound(welcome: Clip) {
     const { flags } = this.game.shell
     flags.isSound = !flags.isSound
-    this.showSound(welcome)
+    this.setSound(welcome)
   }
 
-  private showSound(welcome: Clip) {
+  private setSound(welcome: Clip) {
     const { isSound } = this.game.shell.flags
     welcome.part('BtnSound.s1').visible = isSound
     welcome.part('BtnSound.s2').visible = !isSound
@@ -122,6 +122,6 @@ export class Menus {
     })
     clip.stopAt(currentLevel - 1)
     game.stage.rehearse(`Step${currentLevel}`)
-    playLevelMusic(game, currentLevel === 1 ? 0.65 : 0.5)
+    bgSound(game, currentLevel === 1 ? 0.65 : 0.5)
   }
 }

@@ -12,7 +12,7 @@ function wanting(want: Omit<Want, 'happens'>, setUp = (_story: Story) => {}) {
   const story = new Story(player.game, story => ({
     container: 'Step1',
     opensAt: 1,
-    setUp() {
+    setInitState() {
       story.blank('nuvi1', 'momCome', 'rab1', 'rab2', 'tornadoMc')
       story.pose({ rab: 0 })
       story.cast({ Nuvi: 'nuvi', Mom: 'mom' })

@@ -10,7 +10,7 @@ import { pictureRows } from '../../../tools/pictures/table'
 vi.mock('../../../src/game_logic/levels', () => {
   const room = (container: string) => () => {
     const nothing = () => {}
-    return { container, opensAt: 1, setUp: nothing, decideFirstAction: nothing, wants: {}, callbacks: {} }
+    return { container, opensAt: 1, setInitState: nothing, decideFirstAction: nothing, wants: {}, callbacks: {} }
   }
   return { levels: [['Room1'], ['Room2'], ['Room3'], ['Room4'], ['Room5', 'Room5b']].map(chapters => chapters.map(room)) }
 })

@@ -28,7 +28,7 @@ export const eyeTests: TellLevel = story => {
     container: 'Step4',
     opensAt: 1,
 
-    setUp() {
+    setInitState() {
       tidyRoom(story)
       story.blank('checkListMc')
       story.cast({ Nuvi: 'nuvi', Mom: 'mom', Doc: 'doc' })

@@ -52,7 +52,7 @@ export const home: TellLevel = story => {
   return {
     container: 'Step5',
     opensAt: 10,
-    setUp: () => byDay(story),
+    setInitState: () => byDay(story),
     decideFirstAction: () => story.want('wantPrecPaper'),
     ...joined({ wants }, list, card),
   }
@@ -77,7 +77,7 @@ export const homeAgain: TellLevel = story => {
   return {
     container: 'Step5',
     opensAt: 10,
-    setUp() {
+    setInitState() {
       byDay(story)
       momTakesThePaper(story)
     },
