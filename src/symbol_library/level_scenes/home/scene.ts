@@ -6,7 +6,7 @@ import { lamp } from './room'
 
 const room: readonly Layer[] = [
   { show: 'step_6_apk_bg', at: [-7, -53], scale: 1.02 },
-  { show: '_00t45', at: [489, 32], scale: [0.352, 0.344] },
+  { show: '_00t45', at: [570, 14], scale: [0.352, 0.344] },
   { show: 'window', name: 'windowMc', at: [156.1, 122.4] },
   { show: 'BathroomDoor', name: 'doorMc', at: [739.2, 115.2] },
   { show: 'lamplight', name: 'lamplightMc' },
