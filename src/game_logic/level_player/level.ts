@@ -47,6 +47,8 @@ export interface Carry {
   copy: string
   /** What it leaves behind. */
   taken?(): void
+  /** How large it was where it was taken, as a share of its size in the hand, which it reaches smoothly. */
+  sizeBefore?: number
   /** It stays this high wherever the pointer is, and goes only from side to side. */
   height?: number
   hint?: string

@@ -162,7 +162,7 @@ export class Story {
     this.carry(want, carry)
   }
 
-  private carry(want: Want, { copy, taken, onto, rub }: Carry) {
+  private carry(want: Want, { copy, taken, sizeBefore, onto, rub }: Carry) {
     const { game } = this
     const putAway = () => {
       removeDragObject(game)
@@ -170,9 +170,17 @@ export class Story {
     }
     this.takeUp(copy)
     taken?.()
+    if (sizeBefore) this.growFrom(sizeBefore, copy)
     if (onto) this.waitFor(puttingDown(game, onto, putAway))
     else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
     else this.fulfil(want, copy)
+  }
+
+  private growFrom(share: number, path: string) {
+    const part = this.game.part(path)
+    const { scaleX, scaleY } = part
+    Object.assign(part, { scaleX: scaleX * share, scaleY: scaleY * share })
+    this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
   }
 
   private fulfil(want: Want, pressed: string) {
@@ -232,14 +240,6 @@ export class Story {
   /** Gives the player a thing in the hand. Until the pointer moves it hangs at the pointer, or where it is told to. */
   takeUp(copy: string, at = this.game.stage.pointer.point) {
     attachDragObject(this.game, copy, at)
-  }
-
-  /** A figure that takes the place of a larger or smaller one starts at that size, a share of its own, and reaches its own smoothly. */
-  growFrom(share: number, path: string) {
-    const part = this.game.part(path)
-    const { scaleX, scaleY } = part
-    Object.assign(part, { scaleX: scaleX * share, scaleY: scaleY * share })
-    this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
   }
 
   hand1Position(label: string) {

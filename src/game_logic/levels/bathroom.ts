@@ -176,11 +176,9 @@ export const bathroom: TellLevel = story => {
         press: 'nuvi',
         carry: {
           copy: 'DNuvi',
-          taken() {
-            story.blank('nuvi')
-            // She steps back from the basin.
-            story.growFrom(1.6, 'DNuvi')
-          },
+          taken: () => story.blank('nuvi'),
+          // She steps back from the basin.
+          sizeBefore: 1.6,
           // Lower down the counter would hide her, and higher up she would float.
           height: 296,
           onto: 'hitBackNuvi',

@@ -92,9 +92,9 @@ export const clinic: TellLevel = story => {
           copy: 'DNuvi',
           taken() {
             story.blank('nuvi')
-            story.growFrom(0.82, 'DNuvi')
             story.play('chairAnim')
           },
+          sizeBefore: 0.82,
           onto: 'hitChairPlace',
           stillWanted: true,
           patientAnew: true,

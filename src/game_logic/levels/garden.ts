@@ -126,9 +126,9 @@ export const garden: TellLevel = story => {
           taken() {
             story.show('DNuvi', 1)
             story.blank('mom', 'nuvi1')
-            // They go up the lawn, and leave the door free.
-            story.growFrom(1.53, 'DNuvi')
           },
+          // They go up the lawn, and leave the door free.
+          sizeBefore: 1.53,
           height: 214,
           onto: 'hitNearDoor',
           hint: 'doorLbl',

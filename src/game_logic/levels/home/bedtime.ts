@@ -28,10 +28,8 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         press: 'nuvi1',
         carry: {
           copy: 'DNuvi',
-          taken() {
-            story.blank('nuvi1')
-            story.growFrom(1.2, 'DNuvi')
-          },
+          taken: () => story.blank('nuvi1'),
+          sizeBefore: 1.2,
           onto: 'hitBedPlace',
           hint: 'bedSitLbl',
         },
@@ -46,10 +44,8 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'vgameLbl',
         carry: {
           copy: 'DvgameMc',
-          taken() {
-            story.hide('vgameMc')
-            story.growFrom(0.5, 'DvgameMc')
-          },
+          taken: () => story.hide('vgameMc'),
+          sizeBefore: 0.5,
           onto: 'nuvi',
           stillWanted: true,
         },
@@ -65,10 +61,8 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'vgame1Lbl',
         carry: {
           copy: 'DvideoGame',
-          taken() {
-            story.show('nuvi', 'ExpNormalGog')
-            story.growFrom(0.5, 'DvideoGame')
-          },
+          taken: () => story.show('nuvi', 'ExpNormalGog'),
+          sizeBefore: 0.5,
           onto: 'hitVGamePlace',
           hint: 'vgameBackLbl',
           stillWanted: true,
@@ -105,10 +99,8 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         hint: 'endGogLbl',
         carry: {
           copy: 'DendGoggle',
-          taken() {
-            story.show(inBed, 'ExpNormalNG')
-            story.growFrom(0.7, 'DendGoggle')
-          },
+          taken: () => story.show(inBed, 'ExpNormalNG'),
+          sizeBefore: 0.7,
           onto: 'hitBackGog',
           hint: 'gogBackLbl',
           stillWanted: true,

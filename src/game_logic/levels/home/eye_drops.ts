@@ -69,10 +69,8 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
         hint: 'bigGogLbl',
         carry: {
           copy: 'DbigGoggle',
-          taken() {
-            story.hide('nuviZoom.gogMc')
-            story.growFrom(1.25, 'DbigGoggle')
-          },
+          taken: () => story.hide('nuviZoom.gogMc'),
+          sizeBefore: 1.25,
           onto: 'placeGoggleHit',
           hint: 'gogPlaceLbl',
         },
