@@ -1,18 +1,22 @@
 // The hand that shows a child where to tap, and the one that follows the mouse.
-import { type Key, type Library, rest, type SymbolRecord } from '../../stage/symbol'
+import { type Key, type Library, type Point, rest, type SymbolRecord } from '../../stage/symbol'
 import { letPressesThrough, stop } from '../../stage/verbs'
 import { pieces, steps } from '../families'
 
+/** Where the hint hand touches, in its own units. */
+export const fingertip = [24.9, 7.3] as const
+
 interface Spot {
   label: string
-  at: readonly [number, number]
+  /** Where the finger taps, in stage coordinates. */
+  at: Point
   turn: number
   mirrored?: true
   scale?: number
 }
 
-/** One spot a frame. The hand itself taps on all the time; "blank" keeps it off the stage. */
-export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
+/** One spot a frame. The hand itself taps on all the time; "blank" keeps it where it waits, off the stage. */
+export const handOfLevel = ([waitsX, waitsY]: Point, spots: readonly Spot[]): SymbolRecord => ({
   frames: spots.length,
   labels: Object.fromEntries(spots.map(({ label }, frame) => [label, frame])),
   layers: [
@@ -21,9 +25,9 @@ export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
       name: 'hand1',
       keys: steps(
         Object.fromEntries(
-          spots.map(({ at, turn, mirrored, scale = 0.861 }, frame): [number, Key] => [
+          spots.map(({ at: [x, y], turn, mirrored, scale = 0.861 }, frame): [number, Key] => [
             frame,
-            { at, scale, skew: [turn, mirrored ? turn - 180 : turn] },
+            { at: [x - waitsX, y - waitsY], pivot: fingertip, scale, skew: [turn, mirrored ? turn - 180 : turn] },
           ]),
         ),
       ),
@@ -31,9 +35,6 @@ export const handOfLevel = (spots: readonly Spot[]): SymbolRecord => ({
   ],
   scripts: { 0: [stop, letPressesThrough] },
 })
-
-/** Where the hint hand touches, in its own units. */
-export const fingertip = [24.9, 7.3] as const
 
 /** Hand and finger are drawn pointing left; both are shown mirrored and pointing down to the right. */
 const pointing = { scale: 0.72, skew: [41.7, -138.3] } as const

@@ -2,6 +2,7 @@
 import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
 import { behindTheCounter } from '../../girl_figure/front/bathroom'
 import { linkButtons } from '../../menu_screens/link_buttons'
+import { handWaits } from './hint_hand'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
 const momsPlace: Placement = { at: [612, 178], scale: 0.933, skew: mirrored }
@@ -49,7 +50,7 @@ export const scene: Library = {
       // Below the finger they are clear of her eyes.
       { show: 'sidegogalesdrag', name: 'DGoggls', at: [1161.1, 125.1], scale: 1.79, turn: -8, pivot: [0, -36] },
       { show: 'gogales_1copydrag', name: 'DgoggleMc', at: [983.4, 250.1], scale: 1.79 },
-      { show: 'Symbolforstep22222step2', name: 'hand1', at: [-202, 47.1] },
+      { show: 'Symbolforstep22222step2', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [956.3, 0] },
     ],
   },

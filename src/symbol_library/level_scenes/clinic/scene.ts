@@ -2,6 +2,7 @@
 import { type Library, mirrored } from '../../../stage/symbol'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
+import { handWaits } from './hint_hand'
 import { onTheTable } from './props'
 
 const near = (x: number, y: number, scale: number) => ({ x, y, scaleX: scale, scaleY: scale })
@@ -54,7 +55,7 @@ export const scene: Library = {
       { show: 'drgapaper', name: 'DPaper', at: [1286.8, 312.9] },
       { show: 'Mom_normal_with_fordrag', name: 'DMom', at: [1350, -260], scale: 1.08, skew: mirrored },
       { show: 'torch_01copy', name: 'DtourchMc', at: [1743.4, -87], scale: 0.973, turn: 8 },
-      { show: 'Symbolforstep3333', name: 'hand1', at: [-200.9, 20.6] },
+      { show: 'Symbolforstep3333', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [1697.3, 287.5] },
     ],
   },

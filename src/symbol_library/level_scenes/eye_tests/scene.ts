@@ -5,6 +5,7 @@ import { ellipse, type Key, type Layer, type Library, mirrored, type Point, rect
 import { call, stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
+import { handWaits } from './hint_hand'
 import { colourKeyPlaces, digitKeyPlaces, keyPitch } from './keys'
 import { onTheTable } from './props'
 import { iconAreas } from './table'
@@ -96,7 +97,7 @@ export const scene: Library = {
       { show: 'drgapaper', name: 'DPaper', at: [1230.1, 359.3], scale: 1.32 },
       { show: 'vcbcbvcbvcbvdrgaa', name: 'DblueBttl1', at: [1022.7, 93.1] },
       { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.62, skew: mirrored },
-      { show: 'Symbolforstep44444', name: 'hand1', at: [-203, 60] },
+      { show: 'Symbolforstep44444', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [920.1, -70] },
     ],
     scripts: {

@@ -2,6 +2,7 @@
 import { type Layer, type Library, mirrored, type Span } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
+import { handWaits } from './hint_hand'
 import { paleLeaf } from './leaves'
 import { kiteString } from './props'
 
@@ -64,7 +65,7 @@ export const scene: Library = {
       { show: 'BN_Normaldragobjectcopy', name: 'DNuvi', at: [1165.6, 247.2], scale: 0.504 },
       { show: 'skipingonfloordragobj', name: 'DskipngRope', at: [968.7, 305.2], turn: 15 },
       { show: 'kitedrag', name: 'Dkite', at: [946.2, 378] },
-      { show: 'Symbolforstep22222hand1', name: 'hand1', at: [-207, 5.1] },
+      { show: 'Symbolforstep22222hand1', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [906.5, -44.5] },
     ],
     scripts: { 0: stop },

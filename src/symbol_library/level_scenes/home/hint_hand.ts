@@ -1,34 +1,38 @@
 // Where the hand shows a child to tap at home.
+import type { Point } from '../../../stage/symbol'
 import { handOfLevel } from '../hands'
 
+/** Beside the stage. */
+export const handWaits: Point = [-207, 11.1]
+
 export const hintHand = {
-  Symbolforstep5555555: handOfLevel([
-    { label: 'blank', at: [0, 0], turn: -85.1, mirrored: true },
-    { label: 'paperLbl', at: [486, 410], turn: -85.1, mirrored: true },
-    { label: 'vgameLbl', at: [788, 132], turn: -60, mirrored: true },
-    { label: 'switchLbl', at: [536, 366], turn: -51.6, mirrored: true },
-    { label: 'nextLbl', at: [942, 363], turn: -45, mirrored: true },
+  Symbolforstep5555555: handOfLevel(handWaits, [
+    { label: 'blank', at: [-202.6, 33], turn: -85.1, mirrored: true },
+    { label: 'paperLbl', at: [283, 443], turn: -85.1, mirrored: true },
+    { label: 'vgameLbl', at: [576, 165], turn: -60, mirrored: true },
+    { label: 'switchLbl', at: [321, 398], turn: -51.6, mirrored: true },
+    { label: 'nextLbl', at: [724, 394], turn: -45, mirrored: true },
 
     // In the close-up it is larger.
-    { label: 'bigGogLbl', at: [735, 280], turn: 7, mirrored: true, scale: 1.24 },
-    { label: 'gogPlaceLbl', at: [370, 260], turn: 7, mirrored: true, scale: 1.35 },
-    { label: 'eyesDropLbl', at: [470, 280], turn: -7, scale: 1.35 },
-    { label: 'wantTissuePaper', at: [430, 280], turn: -7, scale: 1.35 },
-    { label: 'eyeDropLbl', at: [710, 410], turn: -7, scale: 1.35 },
-    { label: 'tissueLbl', at: [880, 345], turn: -83, mirrored: true, scale: 1.35 },
+    { label: 'bigGogLbl', at: [496, 296], turn: 7, mirrored: true, scale: 1.24 },
+    { label: 'gogPlaceLbl', at: [128, 277], turn: 7, mirrored: true, scale: 1.35 },
+    { label: 'eyesDropLbl', at: [298, 297], turn: -7, scale: 1.35 },
+    { label: 'wantTissuePaper', at: [258, 297], turn: -7, scale: 1.35 },
+    { label: 'eyeDropLbl', at: [538, 427], turn: -7, scale: 1.35 },
+    { label: 'tissueLbl', at: [679, 391], turn: -83, mirrored: true, scale: 1.35 },
 
-    { label: 'bedSitLbl', at: [430, 180], turn: 36 },
-    { label: 'vgame1Lbl', at: [486, 181], turn: -44.5, mirrored: true },
-    { label: 'vgameBackLbl', at: [790, 132], turn: -53.8, mirrored: true },
-    { label: 'bedsheetLbl', at: [455, 183.4], turn: -142.3, mirrored: true },
-    { label: 'endGogLbl', at: [523, 143], turn: 10 },
-    { label: 'gogBackLbl', at: [391, 407], turn: -68, mirrored: true },
-    { label: 'tbleGlssLbl', at: [497.6, 410.7], turn: -67.6, mirrored: true },
-    { label: 'mirrorLbl', at: [530, 375], turn: 113.6 },
-    { label: 'sleepBedLbl', at: [518, 162], turn: 23.9 },
-    { label: 'lampLbl', at: [844, 92], turn: -47.5, mirrored: true },
-    { label: 'eyeGogLbl', at: [745, 181.9], turn: 174.7 },
-    { label: 'nuviPlaysLbl', at: [659, 254], turn: 20 },
-    { label: 'rebGlassLbl', at: [868, 376], turn: -40.3, mirrored: true },
+    { label: 'bedSitLbl', at: [237, 209], turn: 36 },
+    { label: 'vgame1Lbl', at: [268, 212], turn: -44.5, mirrored: true },
+    { label: 'vgameBackLbl', at: [575, 164], turn: -53.8, mirrored: true },
+    { label: 'bedsheetLbl', at: [269, 203], turn: -142.3, mirrored: true },
+    { label: 'endGogLbl', at: [336, 164], turn: 10 },
+    { label: 'gogBackLbl', at: [182, 440], turn: -68, mirrored: true },
+    { label: 'tbleGlssLbl', at: [288, 444], turn: -67.6, mirrored: true },
+    { label: 'mirrorLbl', at: [309, 403], turn: 113.6 },
+    { label: 'sleepBedLbl', at: [328, 188], turn: 23.9 },
+    { label: 'lampLbl', at: [627, 123], turn: -47.5, mirrored: true },
+    { label: 'eyeGogLbl', at: [516, 189], turn: 174.7 },
+    { label: 'nuviPlaysLbl', at: [470, 278], turn: 20 },
+    { label: 'rebGlassLbl', at: [649, 406], turn: -40.3, mirrored: true },
   ]),
 }

@@ -2,6 +2,7 @@
 import type { Layer, Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
+import { handWaits } from './hint_hand'
 import { lamp } from './room'
 
 const room: readonly Layer[] = [
@@ -115,7 +116,7 @@ export const scene: Library = {
       ...touchAreas,
       ...linkButtons,
       ...copies,
-      { show: 'Symbolforstep5555555', name: 'hand1', at: [-207, 11.1] },
+      { show: 'Symbolforstep5555555', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [1691.2, 277.9] },
     ],
     scripts: { 0: stop },
