@@ -95,6 +95,8 @@ export const clinic: TellLevel = story => {
             story.play('chairAnim')
           },
           sizeBefore: 0.82,
+          // She stands on the floor before the chair.
+          height: 336,
           onto: 'hitChairPlace',
           stillWanted: true,
           patientAnew: true,
@@ -110,7 +112,8 @@ export const clinic: TellLevel = story => {
         who: 'M',
         at: [726, 125],
         press: 'mom',
-        carry: { copy: 'DMom', taken: () => story.blank('mom'), onto: 'hitChairMom', hint: 'chairMomLbl' },
+        // She stays behind the desk.
+        carry: { copy: 'DMom', taken: () => story.blank('mom'), height: 190, onto: 'hitChairMom', hint: 'chairMomLbl' },
         happens() {
           story.cast({ Mom: 'mom1' })
           story.show('mom1', 'lookAtHSit')

@@ -18,7 +18,7 @@ const girl: readonly Layer[] = [
   { show: 'BNhand1copy2', at: [355, 331.8], scale: 0.67, pivot: [0.2, -26.4] },
   { show: 'BNpam', held: 0, at: [434.7, 361.5], scale: 0.67, pivot: [6.5, -14.1] },
   { show: 'BNpam', held: 0, at: [359.5, 362.9], scale: 0.67, skew: [-14.1, 165.9], pivot: [6.2, -13.9] },
-  { show: 'gogales', at: [397.1, 248.2], scale: 1.402, pivot: [0.1, 0.1] },
+  { show: 'gogales', at: [397.6, 253.1], scale: 1.474 },
 ]
 
 export const levelUpScreen: Library = {
