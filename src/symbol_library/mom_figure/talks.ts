@@ -121,7 +121,7 @@ export const momTalks: Library = records<Talk>(
     Mom_step1_D_3_stand: {
       ...worriedAboutHer,
       frames: 170,
-      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [92, -18], scale: 0.97, mirrored: true },
+      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [86, -48], scale: 0.97, mirrored: true },
       voice: ['Youreyesarestillred', 'eyesredSND'],
       callback: 'redEyesTalkDone',
       leansUntil: 39,
