@@ -21,6 +21,8 @@ const room: readonly Layer[] = [
   { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
   { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [417.6, 366.1], scale: 1.055 },
   { show: 'Mc_momstp2', name: 'mom1', at: [690, 246], scale: 1.62, skew: mirrored },
+  // Carried, she stands behind the table, too.
+  { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.62, skew: mirrored },
   { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
 
   { show: 'table_1copy', name: 'tableMc' },
@@ -96,7 +98,6 @@ export const scene: Library = {
       { show: 'dfgfdgfdgf', name: 'Dcurpaper', at: [1053.2, 426.9] },
       { show: 'drgapaper', name: 'DPaper', at: [1230.1, 359.3], scale: 1.32 },
       { show: 'vcbcbvcbvcbvdrgaa', name: 'DblueBttl1', at: [1022.7, 93.1] },
-      { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.62, skew: mirrored },
       { show: 'Symbolforstep44444', name: 'hand1', at: handWaits },
       { show: 'bigHandSy', name: 'bigHand', at: [920.1, -70] },
     ],
