@@ -124,7 +124,9 @@ test('every symbol fills the box that its drawings were made for', () => {
     const fits = [x, y, x + width, y + height].every(
       (edge, i) => edge > Math.min(tight[i]!, loose[i]!) - tolerance && edge < Math.max(tight[i]!, loose[i]!) + tolerance,
     )
-    return fits ? [] : [`${name}: ${tight.map(edge => edge.toFixed(1))} for ${[x, y, x + width, y + height].map(edge => edge.toFixed(1))}`]
+    const [left, top, right, bottom] = tight as Box
+    // As its row would have to read.
+    return fits ? [] : [[name, ...[left, top, right - left, bottom - top].map(number => Number(number.toFixed(1)))].join('\t')]
   })
   expect(wrong).toEqual([])
 })
