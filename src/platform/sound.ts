@@ -72,8 +72,13 @@ class SoundPlayer {
   }
 
   #decoded(sound: Sound) {
-    // A file that is given away for decoding is gone, and it may be needed again.
-    sound.buffer ??= this.#context.decodeAudioData(sound.file.slice(0))
+    if (!sound.buffer) {
+      const { file } = sound
+      const copy = file.slice(0)
+      sound.buffer = this.#context.decodeAudioData(file)
+      // The browser has taken the file away, and it may be needed again.
+      if (!file.byteLength) sound.file = copy
+    }
     return sound.buffer
   }
 

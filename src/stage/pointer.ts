@@ -29,15 +29,16 @@ function showButton(clip: Clip | null, state: 'rest' | 'over' | 'down') {
 /** A finger on the glass, or the mouse. */
 interface Finger {
   at: Point
-  /** Where it was when a finger pressed or took the lead. */
-  rest: Point
-  /** It has gone away from there. */
-  moves: boolean
+  /** How far it has gone since it pressed, or since another one led the way, and where that was last measured. */
+  way: number
+  measured: Point
   pressed: Part | null
 }
 
-/** A finger that rests trembles and rolls on the glass, but stays within so many units. */
-const tremble = 15
+/** In stage units: a finger that rests trembles by less than this on the glass ... */
+const tremble = 4
+/** ... and does not roll so far without a rest. */
+const roll = 30
 
 /**
  * Any finger may press, and one of them leads: the pointer, and what is carried, goes with it. Small children hold a tablet with a thumb
@@ -55,9 +56,9 @@ export class Pointer {
   press(point: Point, id = 0) {
     const { leader } = this
     const finger = this.put(id, point)
-    const isLed = leader?.pressed && leader.moves
-    if (!isLed) this.leader = finger
-    this.settle()
+    finger.way = 0
+    const isLed = leader?.pressed && leader.way > 0
+    if (!isLed) this.lead(finger)
     finger.pressed = this.moveTo(point)
     showButton(this.over, 'down')
     this.tell('press', finger.pressed, id)
@@ -69,11 +70,13 @@ export class Pointer {
     // Only a mouse comes without a press.
     const isNew = !this.fingers.has(id)
     const finger = this.put(id, point)
-    if (isNew || Math.hypot(point[0] - finger.rest[0], point[1] - finger.rest[1]) > tremble) {
-      this.settle()
-      this.leader = finger
-      finger.moves = true
+    const step = Math.hypot(point[0] - finger.measured[0], point[1] - finger.measured[1])
+    const isMoving = step > tremble
+    if (isMoving) {
+      finger.way += step
+      finger.measured = point
     }
+    if (isNew || finger.way > roll || (isMoving && finger === this.leader)) this.lead(finger)
     if (finger === this.leader) this.follow(finger)
   }
 
@@ -105,17 +108,15 @@ export class Pointer {
   }
 
   private put(id: number, at: Point) {
-    const finger = this.fingers.get(id) ?? { at, rest: at, moves: false, pressed: null }
+    const finger = this.fingers.get(id) ?? { at, way: 0, measured: at, pressed: null }
     this.fingers.set(id, finger)
     finger.at = at
     return finger
   }
 
-  private settle() {
-    for (const finger of this.fingers.values()) {
-      finger.rest = finger.at
-      finger.moves = false
-    }
+  private lead(finger: Finger) {
+    this.leader = finger
+    for (const other of this.fingers.values()) if (other !== finger) other.way = 0
   }
 
   private follow({ at }: Finger) {

@@ -139,7 +139,7 @@ const [finger, thumb] = [1, 2]
 const corner: Point = [20, 460]
 const thumbs: readonly [string, (tick: number) => 'press' | 'move' | 'release' | false][] = [
   ['is away', () => false],
-  ['rests from the start', tick => tick === 0 && 'press'],
+  ['rests from the start, and trembles', tick => (tick === 0 ? 'press' : 'move')],
   ['lands and trembles', tick => (tick === 9 ? 'press' : tick > 9 && 'move')],
   ['taps again and again', tick => tick % 4 > 1 && (tick % 4 === 2 ? 'press' : 'release')],
 ]
@@ -156,7 +156,8 @@ test.each(thumbs)('while a thumb %s, what is carried stays with the finger that 
   const [x, y] = player.pointOn('hitBackPos')
   const strayed: unknown[] = []
   for (let tick = 0; tick < 16; tick++) {
-    const at: Point = [x + (tick % 2 ? 9 : -9), y]
+    // As small as a child's strokes are.
+    const at: Point = [x + (tick % 2 ? 4 : -4), y]
     if (tick === 1) pointer.press(at, finger)
     if (tick > 1) pointer.move(at, finger)
     useThumb(scene, deed(tick), tick)
