@@ -4,7 +4,7 @@ import type { GameCore } from '../game'
 import { putHandAway } from '../level_player/carrying'
 import { Story } from '../level_player/story'
 import { levels } from '../levels'
-import { bgSound } from './level_music'
+import { bgSound, holdMusic } from './level_music'
 import { LevelUp } from './level_up'
 import { Menus } from './menus'
 import { clearStage } from './screen'
@@ -21,6 +21,8 @@ export class LevelChain {
 
   createWelcome() {
     this.menus.createWelcome()
+    // Behind the loading screen nobody sees the hitch.
+    holdMusic(this.game, 1)
   }
 
   private startGame(chapter = 0) {
@@ -75,7 +77,7 @@ export class LevelChain {
 
   private goHome() {
     this.game.playMusic('WelcomeSound')
-    this.createWelcome()
+    this.menus.createWelcome()
   }
 
   private createWinScreen() {

@@ -4,7 +4,7 @@ import { type Clock, eases } from '../../stage/clock'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { resetScore } from '../state'
-import { bgSound, holdMusic } from './level_music'
+import { bgSound } from './level_music'
 import { clearStage, Screen } from './screen'
 
 /** How far the buttons fold out above the settings button, in heights of a button. */
@@ -85,7 +85,6 @@ export class Menus {
     this.setSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
     game.stage.rehearse('LevelInstruction')
-    holdMusic(game, 1)
     game.shell.loadAd('rewardvideo')
   }
 
