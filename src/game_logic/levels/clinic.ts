@@ -166,7 +166,7 @@ export const clinic: TellLevel = story => {
         who: 'D',
         press: 'doc1',
         hint: 'docClickFrD1',
-        happens: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'worried', doc1: 'longTalk' }),
+        happens: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'lookAtDocN', doc1: 'longTalk' }),
       },
     },
 
@@ -225,14 +225,14 @@ export const clinic: TellLevel = story => {
       },
 
       longTalkDone() {
-        story.pose({ nuvi1: 'shockExp', doc1: 'concerned', mom1: 'okSay' })
+        story.pose({ nuvi1: 'shockExp', doc1: 'normal', mom1: 'okSay' })
         game.play('ShockSound')
       },
-      okSayDone: () => story.pose({ mom1: 'worried', nuvi1: 'dntTestTalk' }),
-      dntTestTalkDone: () => story.pose({ nuvi1: 'ExpTenseChair', doc1: 'thinkAnim' }),
+      okSayDone: () => story.pose({ doc1: 'lookAtMom', mom1: 'lookAtDocN', nuvi1: 'dntTestTalk' }),
+      dntTestTalkDone: () => story.pose({ nuvi1: 'ExpTenseChair', mom1: 'lookAtHSit', doc1: 'thinkAnim' }),
       thinkAnimDone: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'normal', doc1: 'okNuvi' }),
       okNuviDone() {
-        story.pose({ doc1: 'happyLookDH', mom1: 'lookAtHSit', nuvi1: 'yeahAnim' })
+        story.pose({ doc1: 'lookAtMom', mom1: 'lookAtHSit', nuvi1: 'yeahAnim' })
         game.play('NuviHurray', 'hurraySND')
       },
       yeahAnimDone3() {

@@ -26,7 +26,6 @@ export const doctorContainers: Library = {
       happyLookDH: 'doctor_normalhappylook',
       callNuvi: 'doctor_d1',
       happy: 'doctor_normal_happy',
-      concerned: 'doctorConcerned',
       longTalk: 'doctor_d3',
       thinkAnim: 'doctor_thinkinganim',
       okNuvi: 'doctor_d4',
@@ -34,7 +33,7 @@ export const doctorContainers: Library = {
       comeNearNuvi: { show: 'docor_zoom', at: [0, 0], scale: 1 },
     },
     // Coming near, he takes his shadow along.
-    { moods: [growsTense], place, behind: [{ ...shadow, on: [0, 13] }, touchArea] },
+    { moods: [growsTense], place, behind: [{ ...shadow, on: [0, 12] }, touchArea] },
   ),
   doctor_standing_step3: figure(
     {

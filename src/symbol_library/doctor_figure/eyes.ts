@@ -66,7 +66,6 @@ export const doctorEyes: Library = {
   ),
   ...records<Look>(
     {
-      doctorConcernedEyes: { brow: 'worried', gaze: [5, 0] },
       doctorFondEyes: { gaze: [5, 0], laughs: { 0: 'open', 20: 'half', 22: 'closed', 54: 'half', 56: 'open' } },
       doctorLaughingEyes: { laughs: { 0: 'closed', 54: 'half', 56: 'open', 68: 'half' } },
     },

@@ -22,7 +22,7 @@ export const doctorGestures: Library = {
 
   doctor_thinkinganim: {
     frames: 63,
-    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_think', mouth: 'earnest' }), {
+    layers: acting(withFace(rigs.standing, { eyes: 'doc_eye_think' }), {
       9: atChin,
       20: tapsChin,
       31: atChin,

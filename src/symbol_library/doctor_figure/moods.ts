@@ -18,8 +18,7 @@ const moods = records<Mood>(
     doctor_normal: { ...standing, eyes: 'doc_eye_' },
     doctor_normal_tens: { ...standing, ...tense },
     doctor_normallookat: { ...standing, eyes: 'doc_eye_look_nuvi' },
-    doctor_normalhappylook: { ...standing, eyes: 'doctorFondEyes' },
-    doctorConcerned: { ...standing, eyes: 'doctorConcernedEyes', mouth: 'earnest' },
+    doctor_normalhappylook: { ...standing, eyes: 'doctorFondEyes', mouth: 'smiling' },
     doctor_laugh: { ...standing, frames: 11, sway: { nod: -2.5, rise: 4 }, eyes: 'doctorLaughingEyes', mouth: 'smiling' },
 
     doctor_normal_withpad: { ...withPad, eyes: 'doc_eye_' },

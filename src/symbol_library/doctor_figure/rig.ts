@@ -168,7 +168,6 @@ export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Po
 const mouths = {
   calm: { show: 'doctormouth', held: 0 },
   smiling: { show: 'doctormouth', held: 2 },
-  earnest: { show: 'doctormouthtens', held: 0 },
   worried: { show: 'doctormouthtens', held: 1 },
 }
 

@@ -94,7 +94,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
   const { box = 'texbdoctorstp_3', place = 'besideChair', rig = 'standing', eyes = 'doc_eye_look_nuvi' } = row
   const last = frames - 1
   const lips = serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing'
-  const speaking = withFace(rigs[rig], { eyes, mouth: serious && 'earnest', speaks: [lips, says.flatMap(phrasesOf)] })
+  const speaking = withFace(rigs[rig], { eyes, speaks: [lips, says.flatMap(phrasesOf)] })
   const scripts = {
     0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
     ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
@@ -143,7 +143,6 @@ export const doctorTalks: Library = records<Talk>(
       ],
       callback: 'longTalkDone',
       serious: true,
-      eyes: 'doctorConcernedEyes',
     },
     doctor_d4: {
       frames: 136,

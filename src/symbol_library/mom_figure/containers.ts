@@ -53,7 +53,6 @@ export const momContainers: Library = {
       normal: 'momcomenormalondofa',
       tense: 'momcometensondofa',
       happy: 'momhappy',
-      worried: 'momWorriedOnStool',
       okSay: 'mom_d4',
       lookAtHSit: 'momcomenormallookatnuvi',
       happyLookMH: 'momcomenormallookatnuvihappy',

@@ -75,7 +75,6 @@ const waiting = records<Mood>(
 
     momcomenormalondofa: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_' },
     momcometensondofa: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 'worried' },
-    momWorriedOnStool: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 'sad' },
     momcomenormallookatnuvi: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2' },
     momcomenormallookatnuvihappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2', mouth: 'happy' },
     momcomenormallooking_atdoc: { ...onTheStool, eyes: 'mom_eye_01_look_doctorsit' },

@@ -149,8 +149,7 @@ export const momTalks: Library = records<Talk>(
     },
     mom_d4: {
       rig: 'seated',
-      eyes: 'mom_eye_01sad_look_doc',
-      mouth: 'sad',
+      eyes: 'mom_eye_01_look_nuvi_',
       frames: 52,
       speech: { box: 'texbmom3', line: 3, frames: [7, 14, 38, 44], from: [50, -100], to: [72, -130], scale: 0.96, mirrored: true },
       voice: ['Momok'],

@@ -64,3 +64,23 @@ test.each([
   expect([meter!.currentLabel, player.game.state.dragObject]).toEqual(['endLevel', null])
   expect(player.nextWant()).toBe('dailogeFirst1')
 })
+
+test('while the Doctor tells what is wrong with her eyes, he and Mom stay calm', () => {
+  const player = atTheClinic().playUntil('dailogeFirst1')
+  const faces = ['doc1', 'mom1', 'nuvi1'].map(path => player.game.part(path))
+  const seen = new Set<string>()
+  player.act()
+  while (!player.game.state.levelupDone) {
+    seen.add(faces.map(({ currentLabel }) => currentLabel).join(' '))
+    player.ticks(1)
+  }
+  expect([...seen]).toEqual([
+    'longTalk lookAtDocN lookAtDocFrSit',
+    'normal okSay shockExp',
+    'lookAtMom lookAtDocN dntTestTalk',
+    'thinkAnim lookAtHSit ExpTenseChair',
+    'okNuvi normal lookAtDocFrSit',
+    'lookAtMom lookAtHSit yeahAnim',
+    'happy happy endLaugh',
+  ])
+})

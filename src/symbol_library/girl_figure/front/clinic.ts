@@ -33,8 +33,6 @@ const lick = (from: number): Postures => ({
   ...inTurn([from + 9, from + 18, from + 28, from + 38], sucks(0), sucks(3.5)),
   [from + 47]: sucks(-1.8),
 })
-/** With her eyes shut she tastes it best. */
-const savouring = { show: 'BNeyered', held: 8 }
 
 /** Both hands up, waving it all away. */
 const wardsOff = (nod: number, out: number, fingers: number): Posture => ({
@@ -130,11 +128,10 @@ export const frontClinic: Library = {
   BN_tense_red_eye_loly: act({
     frames: 125,
     outfit: 'seated',
-    eyes: 'BNeyered',
-    laterEyes: { 14: savouring, 44: {}, 80: savouring, 112: {} },
+    eyes: 'BNeyetense_red_eyewithoutdirt',
     // The second time only the stick is left.
     postures: { ...lick(0), 48: sucks(-1.8, 'withLollipop'), 56: holdsLollipop, ...lick(67), 124: {} },
-    lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm' },
+    lips: { 0: 'laughing', 9: 'calm', 48: 'laughing', 76: 'calm', 116: 'laughing' },
     scripts: { 11: slurp, 30: slurp, 77: slurp, 96: slurp },
     done: 'eatLollipopDone',
   }),

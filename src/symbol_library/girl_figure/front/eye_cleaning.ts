@@ -1,7 +1,7 @@
 // The close-up in which a wet ear bud wipes the dust off her lashes. It comes slowly, and her eyes are shut before it is near.
 import { type Layer, type Library, type Placement, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { moving, stretch } from '../../stances'
+import { moving } from '../../stances'
 import { asOnTheStage } from './bathroom'
 import { dirt } from './eyes'
 import { girl } from './rig'
@@ -74,16 +74,16 @@ const bud = (otherTip: string): SymbolRecord => ({
   ],
 })
 
-const her = girl({ eyes: { show: 'BNeyetense_red_eyecopy3', name: 'eyesMc' }, mouth: 'sad', holds: stretch('mouth', 0.8, 0.75) })
+const her = girl({ eyes: { show: 'BNeyetense_red_eyecopy3', name: 'eyesMc' }, mouth: 'sad' })
 
 const betweenHerEyes: Point = [0, -45]
 const near: Placement = { at: [0, 24], scale: 3.65 }
-const [nearest, relieved, leaves, away] = [14, 15, 40, 52]
+const [nearest, clean, leaves, away] = [14, 15, 40, 52]
 
 export const frontEyeCleaning: Library = {
   nuvi_zoom_eyes: {
     frames: away + 1,
-    labels: { midLev: relieved },
+    labels: { midLev: clean },
     layers: [
       {
         show: 'BN_tense_dirt_reemovecopy',
@@ -92,20 +92,20 @@ export const frontEyeCleaning: Library = {
         held: 0,
         at: betweenHerEyes,
         pivot: betweenHerEyes,
-        keys: { [nearest]: { ...near, ease: 0.6 }, [relieved]: { held: 1 }, [leaves]: {}, [away]: { ...rest, held: 1, ease: 0.6 } },
+        keys: { [nearest]: { ...near, ease: 0.6 }, [clean]: { held: 1 }, [leaves]: {}, [away]: { ...rest, held: 1, ease: 0.6 } },
       },
       { show: 'BN_tense_dirt_reemove', on: [away] },
     ],
     scripts: { [nearest]: [stop, call('zoomNuviDone')], [leaves]: play('subpannelgout01'), [away]: [stop, call('zoomNuviOutDone')] },
   },
 
-  /** The whole room comes nearer with her. On frame 1 the dust is gone: she shuts her eyes and smiles. */
+  /** The whole room comes nearer with her. On frame 1 the dust is gone, and she opens her eyes again. */
   BN_tense_dirt_reemovecopy: {
     frames: 2,
     layers: [
       { show: 'roomBehindHer', ...asOnTheStage },
-      ...moving({ ...her, eyes: { ...her.eyes, on: [0, 0] } }, { 1: { mouth: { held: 1, scale: 0.966 } } }),
-      { ...girl({ eyes: 'BNeyerelieved' }).eyes, on: [1] },
+      ...moving({ ...her, eyes: { ...her.eyes, on: [0, 0] } }),
+      { ...girl({ eyes: 'eyesOpenAgain' }).eyes, on: [1] },
       { show: 'counterBeforeHer', ...asOnTheStage },
     ],
   },

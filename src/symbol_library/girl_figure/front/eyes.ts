@@ -168,7 +168,7 @@ const looks = {
   BNeyetense_red_eye: { frames: 73, brow: 'tense', gaze: 'about', red: true, dirty: true },
   BNeyesore: { frames: 73, brow: 'tense', red: true, dirty: true, lidFrames: heavyLids },
   BNeyesore_withoutdirt: { frames: 73, brow: 'tense', red: true, lidFrames: { 0: 'half', 13: 'closed' } },
-  BNeyerelieved: { frames: 73, brow: 'tense', red: true, lidFrames: { 0: 'closed', 27: 'half', 30: 'open' } },
+  eyesOpenAgain: { frames: 73, brow: 'tense', red: true, lidFrames: { 0: 'closed', 27: 'half', 30: 'open' } },
   BNeyetense_red_eye_look_mom: { frames: 95, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyetense_red_eye_look_momcopy: { frames: 45, brow: 'tense', gaze: 'atMom', red: true, dirty: true },
   BNeyesob_redwithdirt: { frames: 40, brow: 'tense', red: true, dirty: true, cries: true, lidFrames: quickBlink },

@@ -36,7 +36,7 @@ const bathroom = waiting({
   BN_tense_red_eye_half_open_stand: { mood: 'tense', eyes: 'BNeyesore', dusty: true },
   BN_sobbag_red_eye_water_on_facecopy: { mood: 'sobbing', eyes: 'BNeyesore', dusty: true, rinsed: 3, wet: true },
   BN_face_water_wipe: { mood: 'tense', eyes: { show: 'BNeyetense_red_eye', held: 8 }, dusty: true, rinsed: 3, wet: true },
-  BN_tense_dirt_reemove: { mood: 'tense', mouth: 'calm', eyes: 'BNeyetense_red_eyecopy4' },
+  BN_tense_dirt_reemove: { mood: 'tense', eyes: 'BNeyetense_red_eyecopy4' },
   BN_tense_without_dirt: { mood: 'tense', eyes: 'BNeyesore' },
   BN_tense_withoutsobbinf: { mood: 'tense', eyes: 'BNeyesob_redwithdirt' },
   BN_sobbag_red_eye_lookatmom: { mood: 'sobbing', eyes: 'BNeyetense_red_eye_look_mom' },
@@ -76,13 +76,7 @@ const clinic = waiting({
   BN_tense_red_eye_sit: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyewithoutdirt' },
   BN_tense_red_eye_sitlookatdoc: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyelook_doc' },
   BN_sob_red_eye_sit: { mood: 'sobbing', outfit: 'seated', eyes: 'BNeyesob_red' },
-  BN_tense_red_eye_sit_zoom: {
-    mood: 'still',
-    mouth: 'calm',
-    outfit: 'seated',
-    eyes: 'BNeyetense_red_eye_glow',
-    holds: stretch('mouth', 0.6, 0.7),
-  },
+  BN_tense_red_eye_sit_zoom: { mood: 'still', outfit: 'seated', eyes: 'BNeyetense_red_eye_glow' },
 
   BN_Normalsit_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered' },
   BN_tense_red_eye_sit_qvm: { mood: 'tense', mouth: 'calm', outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },
