@@ -2,6 +2,7 @@
 import type { Clip } from '../stage/clip'
 import type { Action, Layer, Placement, SymbolRecord } from '../stage/symbol'
 import { answerAsOne, stop } from '../stage/verbs'
+import { changeFace } from './frowns'
 
 /** A pose stands where all do, unless it says otherwise. */
 type Poses<Label extends string> = Readonly<Record<Label, string | Layer>>
@@ -39,6 +40,7 @@ export function figure<Label extends string>(poses: Poses<Label>, around: Around
   const { moods = [], place, behind = [], inFront = [], entered } = around
   const labels = [...Object.keys(poses), 'blank']
   const shown = Object.values<string | Layer>(poses)
+  const entering = [changeFace, ...(entered ? [entered] : [])]
   const always = (layer: Layer): Layer => ({ on: [0, shown.length - 1], ...layer })
   return {
     frames: labels.length,
@@ -54,8 +56,8 @@ export function figure<Label extends string>(poses: Poses<Label>, around: Around
       ...inFront.map(always),
     ],
     scripts: {
-      ...(entered && Object.fromEntries(shown.map((_, frame) => [frame, entered]))),
-      0: [stop, answerAsOne, ...(entered ? [entered] : [])],
+      ...Object.fromEntries(shown.map((_, frame) => [frame, entering])),
+      0: [stop, answerAsOne, ...entering],
     },
   }
 }

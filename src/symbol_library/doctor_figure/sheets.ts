@@ -1,6 +1,7 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
 import { flipBook, sheet } from '../families'
+import { frown } from '../frowns'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
 const closed = mouth('_81', [41, 14])
@@ -27,7 +28,8 @@ const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 1
 
 export const doctorSheets: Library = {
   doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
-  doctormouthtens: sheet(4, { 0: earnest, 1: mouth('Bitmap41', [27.5, 18]), 2: laughing, 3: round }),
+  doctormouthtens: sheet(4, { 0: earnest, 1: { show: 'doctorFrown', name: 'frown' }, 2: laughing, 3: round }),
+  doctorFrown: frown(mouth('Bitmap41', [27.5, 18]), earnest),
   doctormouth_lipsing: talking(closed, [broad, halfOpen, round, broad, halfOpen, broad, round]),
   // For what is serious: it does not smile.
   doctormouth_lipsingcopy: talking(earnest, [round, flat, flat, round, flat]),

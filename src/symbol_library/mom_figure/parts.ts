@@ -1,6 +1,7 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import { type Layer, type Library, rest } from '../../stage/symbol'
 import { flipBook, pieces, sheet } from '../families'
+import { frown, straightMouth } from '../frowns'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
 
@@ -52,9 +53,19 @@ const { calm, speaking, worried, sad, happy } = {
   happy: { show: 'Bitmap60', scale: 0.5, pivot: [46, 26.5] },
 } satisfies Record<string, Layer>
 
+const straight: Layer = { draw: straightMouth(24, '#A5323A', 3) }
+
 const mouths: Library = {
-  momlips: sheet(7, { 0: calm, 1: speaking, 2: happy, 4: worried, 5: sad }),
+  momlips: sheet(7, {
+    0: calm,
+    1: speaking,
+    2: happy,
+    4: { show: 'momWorried', name: 'frown' },
+    5: { show: 'momSad', name: 'frown' },
+  }),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
+  momWorried: frown(worried, straight),
+  momSad: frown(sad, straight),
 
   // These play while she talks.
   mouthmcopy: flipBook(6, { 0: calm, 3: speaking }),

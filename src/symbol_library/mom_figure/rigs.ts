@@ -22,7 +22,7 @@ const standing = {
   nearHand: { show: 'mh2', held: 3, at: [-10.5, 71.5], scale: 0.69, turn: 176 },
   face: { show: 'motherface34', at: [8, -53], scale: 0.57, turn: 1.4 },
   eyes: { show: 'mom_eye_01', at: [16.7, -57.3], scale: 0.597, turn: 2.9 },
-  mouth: { show: 'momlips', held: 0, at: [19.9, -27], scale: 0.52, turn: 4.9 },
+  mouth: { show: 'momlips', name: 'mouth', held: 0, at: [19.9, -27], scale: 0.52, turn: 4.9 },
 } satisfies Record<string, Layer>
 
 /** The same figure seated, her hands in her lap. Seated figures are drawn larger and shown smaller. */

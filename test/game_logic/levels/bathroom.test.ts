@@ -4,6 +4,7 @@ import type { Part } from '../../../src/stage/part'
 import type { Point } from '../../../src/stage/symbol'
 import { timelineOf } from '../../../src/stage/timeline'
 import { library } from '../../../src/symbol_library'
+import { frowns } from '../../faces'
 import { Player } from '../../player'
 
 const loopsOf = ({ loops }: Player) => [...loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
@@ -108,6 +109,16 @@ test('her eyes are shut as long as the bud can come near them', () => {
     return irises()
   })
   expect(Math.max(...seen)).toBe(0)
+})
+
+test('the ear bud does not cheer her up: her eyes are still sore', () => {
+  const player = new Player().begin(2).playUntil('eyeCleaning')
+  player.act()
+  while (player.want !== 'wantBackNuvi') {
+    expect(frowns(player.game.part('nuvi')), player.game.part('nuvi.babyzoom').currentLabel).toBe(true)
+    player.ticks(1)
+  }
+  expect(frowns(player.game.part('nuvi'))).toBe(true)
 })
 
 test('the dust that the bud has wiped away stays away', () => {

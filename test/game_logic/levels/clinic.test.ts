@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Clip } from '../../../src/stage/clip'
+import { frowns } from '../../faces'
 import { Player } from '../../player'
 
 const atTheClinic = () => new Player().begin(3)
@@ -63,6 +64,16 @@ test.each([
   player.rub(second, 45)
   expect([meter!.currentLabel, player.game.state.dragObject]).toEqual(['endLevel', null])
   expect(player.nextWant()).toBe('dailogeFirst1')
+})
+
+test('Nuvi has no smile for the torch', () => {
+  const player = atTheClinic().playUntil('wantTorch')
+  player.ticks(8)
+  while (player.nextWant() !== 'dailogeFirst1') {
+    expect(frowns(player.game.part('nuvi1')), player.want).toBe(true)
+    player.act()
+  }
+  expect(frowns(player.game.part('nuvi1'))).toBe(true)
 })
 
 test('while the Doctor tells what is wrong with her eyes, he and Mom stay calm', () => {

@@ -1,6 +1,7 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
 import { ellipse, type Layer, type Library } from '../../../stage/symbol'
 import { flipBook, pieces, sheet } from '../../families'
+import { frown, straightMouth } from '../../frowns'
 import { inMotion, together } from '../../stances'
 
 const face: Layer = { show: '_1030', at: [-95, -90], scale: 0.5 }
@@ -72,7 +73,7 @@ export const frontHead: Library = {
 
   // Around the middle of the mouth. 0 sad, 1 calm, 5 shocked, 7 laughing, the others are spoken.
   BNlips: sheet(18, {
-    0: { show: '_020', at: [-21, -12], scale: 0.251 },
+    0: { show: 'BNfrown', name: 'frown' },
     1: { show: '_019', at: [-29, -13], scale: 0.486 },
     3: { show: 'xasdwfw', at: [-28, -12], scale: 0.271 },
     4: { show: '_0019', at: [-23, -13], scale: 0.5 },
@@ -83,5 +84,6 @@ export const frontHead: Library = {
     16: { show: '_112', at: [-11, -9], scale: 0.5 },
     17: { show: '_114', at: [-20, -11], scale: 0.5 },
   }),
+  BNfrown: frown({ show: '_020', at: [-21, -12], scale: 0.251 }, { draw: straightMouth(30, '#A5323A', 4) }),
   BNsad_lipsing: flipBook(62, { 0: sad, 4: wail, 15: sad, 20: wail, 25: sad, 29: wail, 38: sad, 44: wail, 51: sad, 57: wail, 61: sad }),
 }

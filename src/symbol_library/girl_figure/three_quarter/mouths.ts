@@ -1,6 +1,7 @@
 // The girl's mouth seen three-quarters: a sheet of expressions to hold, and two mouths that talk by themselves.
 import type { Layer, Library } from '../../../stage/symbol'
 import { flipBook, sheet } from '../../families'
+import { frown, straightMouth } from '../../frowns'
 
 const smile: Layer = { show: 'Bitmap1copy2', at: [-13.1, -9.6], scale: 0.44 }
 const laugh: Layer = { show: 'Bitmap3copy3', at: [-21.8, -12.1], scale: 0.5 }
@@ -18,7 +19,7 @@ export const threeQuarterMouths: Library = {
     0: smile,
     1: laugh,
     2: { show: 'Bitmap8', at: [-13.1, -6.3], scale: 0.5 },
-    3: sad,
+    3: { show: 'frown34', name: 'frown' },
     4: { show: 'Bitmap1002', at: [-10.5, -6.2], scale: 0.5 },
     5: { show: 'Bitmap14', at: [-23.9, -13.8], scale: 0.5 },
     6: smile,
@@ -26,6 +27,7 @@ export const threeQuarterMouths: Library = {
     9: smallLaugh,
     12: laugh,
   }),
+  frown34: frown(sad, { draw: straightMouth(22, '#A5323A', 3), turn: 15 }),
   leaps34lipsing: flipBook(77, {
     0: smile,
     7: laugh,

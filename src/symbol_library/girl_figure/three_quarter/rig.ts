@@ -26,7 +26,7 @@ const standing = {
   dress: { at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
   ...nearArm,
   face: { show: 'baby_face', at: [-1.5, -73.6], scale: [1.56, 1.52], turn: 1.5 },
-  mouth: { show: 'leaps34', at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
+  mouth: { show: 'leaps34', name: 'mouth', at: [-19.2, -9.7], scale: [1.403, 1.232], skew: [16.9, -165] },
   hair: { show: 'babyhairL', at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
 } satisfies Record<string, Layer>
 
