@@ -9,6 +9,8 @@ import { watch } from './watch'
 const onChair = 'Mc_BN_level2sitting'
 const tested = 'Mc_BN_level3sittingcopy'
 
+const apart = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(x - otherX, y - otherY)
+
 test.each([
   [onChair, 'docNuviAnim', ['29 Dontrubyoureyes', '73 docNuviAnimDone']],
   [onChair, 'eatLollipop', ['11 LollipopSound', '30 LollipopSound', '77 LollipopSound', '96 LollipopSound', '124 eatLollipopDone']],
@@ -73,6 +75,19 @@ test('she shows and says each answer that she is given, one after the other', ()
   }
 })
 
+test.each([
+  ['BN_step3num_col_', 'BNfacecopy'],
+  ['BN_step3num_col_copy', 'BNfacecopy'],
+  ['BN_tense_step3_d3back', 'BNfaceback'],
+])('at a right answer she nods twice, and her hands rest: %s', (pose, headSymbol) => {
+  const { frames = 1, layers } = library[pose]!
+  const waysOf = (symbol: string) => layers.filter(({ show }) => show === symbol).map(layer => trace(layer, [0, 0], frames))
+  const [head] = waysOf(headSymbol)
+  const isBowed = head!.map(([, y]) => y > head![0]![1] + 5)
+  expect(isBowed.filter((bowed, frame) => bowed && !isBowed[frame - 1])).toHaveLength(2)
+  for (const [start, ...others] of waysOf('BNpam')) expect(Math.max(...others.map(place => apart(place, start!)))).toBeLessThan(3)
+})
+
 test('a tear that has been dabbed stays faint while she breathes', () => {
   const { clip, during } = watch(tested)
   clip.stopAt('waterInEyes')
@@ -89,8 +104,6 @@ function placeOf([outer, inner, ...deeper]: readonly string[], point: Point, fra
   const inside = placeOf([inner, ...deeper], point, layer.held ?? frame, which)
   return trace(layer, inside, frames)[Math.min(frame, frames - 1)]!
 }
-
-const apart = ([x, y]: Point, [otherX, otherY]: Point) => Math.hypot(x - otherX, y - otherY)
 
 test.each([23, 33])("on frame %i of the high five her palm lies on the Doctor's", frame => {
   const hers = placeOf(['BN_step_3_hifi', 'BNpam'], [6, 4], frame)

@@ -18,7 +18,7 @@ type BoxPlace = Omit<Speech, 'box' | 'line' | 'frames'>
 const says = (box: Speech['box'], line: number, frames: Speech['frames'], place: BoxPlace = besideHerHead) =>
   speechBox({ box, line, frames, ...place })
 
-const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { rise: 2.6, nod: -0.7 }, { bow: 2 }, { rise: 2.6, nod: -0.7 }, {})
+const nodsTwice = (last: number) => inTurn([10, 20, 30, last], { bow: 9 }, {})
 
 const ok = (done: string): Row => ({
   frames: 41,
@@ -48,12 +48,8 @@ function answer(box: string, last: number, heardUntil: number, place?: BoxPlace)
   return {
     frames: last + 1,
     eyes: 'BNeye_redeyewithoutdirt',
-    postures: {
-      5: { rise: -2 },
-      ...inTurn([12, 18, 24, 30], { ...cheering.up, rise: 7, nod: 3 }, { ...cheering.up, rise: 2, nod: -1 }),
-      [last]: {},
-    },
-    lips: { ...talking('laughing', [9, heardUntil]), [last]: 'calm' },
+    postures: nodsTwice(last),
+    lips: talking('calm', [9, heardUntil]),
     // It is there before it is seen, so that it keeps the word that the game gives it.
     inFront: [{ ...shown, name: 'textTalking', on: undefined, keys: { 2: {}, ...shown.keys } }],
     scripts: { 9: sayIt },
