@@ -75,9 +75,14 @@ class SoundPlayer {
     if (!sound.buffer) {
       const { file } = sound
       const copy = file.slice(0)
-      sound.buffer = this.#context.decodeAudioData(file)
+      const buffer = this.#context.decodeAudioData(file)
+      sound.buffer = buffer
       // The browser has taken the file away, and it may be needed again.
       if (!file.byteLength) sound.file = copy
+      // Memory may only be short for a moment.
+      buffer.catch(() => {
+        if (sound.buffer === buffer) sound.buffer = undefined
+      })
     }
     return sound.buffer
   }
