@@ -1,4 +1,7 @@
 // The start of the page, on good lines and bad ones.
+import { readFileSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import type { Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { isPlaying, isSeen, press, useBrowser, visit } from './browser'
@@ -55,6 +58,21 @@ test.each([
   await page.unroute(files)
   await again.click()
   await isPlaying(page)
+})
+
+test('"Try again" asks the server each time, also where the browser may keep the page', async () => {
+  let visits = 0
+  const server = createServer(({ url }, response) => {
+    if (url !== '/') return response.writeHead(404).end()
+    visits++
+    response.writeHead(200, { 'content-type': 'text/html', 'cache-control': 'max-age=86400' }).end(readFileSync('dist/index.html'))
+  }).listen()
+  const page = await visit({ baseURL: `http://localhost:${(server.address() as AddressInfo).port}` })
+  for (const visit of [2, 3]) {
+    await page.getByRole('link', { name: 'Try again' }).click()
+    await expect.poll(() => visits).toBe(visit)
+  }
+  server.close()
 })
 
 test('a style sheet that comes after the first script is waited for', async () => {
@@ -131,4 +149,27 @@ test('without settings, Web Audio and a few files the game is played all the sam
     await page.addInitScript('delete window.AudioContext')
   })
   for (const cause of ['settings.json did not load', 'No sound', 'fredoka', 'ClickSound', '_22.png']) expect(errors).toContain(cause)
+})
+
+test('a sound that cannot be decoded once is heard the next time', async () => {
+  const page = await visit({
+    query: '?step',
+    before: page =>
+      page.addInitScript(() => {
+        const { decodeAudioData } = AudioContext.prototype
+        AudioContext.prototype.decodeAudioData = async () => {
+          throw new Error('no memory')
+        }
+        const { start } = AudioBufferSourceNode.prototype
+        AudioBufferSourceNode.prototype.start = function () {
+          document.title = 'heard'
+          start.call(this)
+        }
+        Object.assign(window, { relieve: () => Object.assign(AudioContext.prototype, { decodeAudioData }) })
+      }),
+  })
+  await press(page, 'BtnSetting')
+  await page.evaluate('relieve()')
+  await press(page, 'BtnSetting')
+  await expect.poll(() => page.title()).toBe('heard')
 })
