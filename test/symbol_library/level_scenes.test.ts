@@ -25,7 +25,6 @@ test.each([
   ['Step4', 0, 'rightBtnLbl', 'eyeMachine.greenMachine.rMc'],
   ['Step4', 0, 'leftBtnLbl', 'eyeMachine.greenMachine.lMc'],
   ['Step4', 0, 'downArrowLbl', 'arrowMcNew.arrwDwn'],
-  ['Step4', 0, 'tearLbl', 'hitWat2Place'],
   ['Step5', 0, 'paperLbl', 'prePaperMc'],
   ['Step5', 0, 'switchLbl', 'remoteMc'],
   ['Step5', 1, 'bigGogLbl', 'hitBigGoggle'],

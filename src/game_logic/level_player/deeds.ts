@@ -1,5 +1,6 @@
 // What a player can do about a want: press, hold, put down, rub. And how a thing asks for it: it shakes, or lights up.
 
+import type { Point } from '../../stage/symbol'
 import type { GameCore } from '../game'
 import { getHitPoint } from './carrying'
 import type { Hold, Rub, Want } from './level'
@@ -65,11 +66,21 @@ export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Dee
   }
 }
 
-export const puttingDown = (game: GameCore, onto: string, done: () => void): Deed => ({
-  press() {
-    if (getHitPoint(game, onto)) done()
-  },
-})
+/** A small finger often taps twice. So soon, in ticks, and so near, the second tap does not put down what the first has taken up. */
+const secondTap = { within: 10, reach: 30 }
+
+export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: () => void): Deed {
+  let ticks = 0
+  const isSecondTap = ([x, y]: Point) => takenAt && ticks < secondTap.within && Math.hypot(x - takenAt[0], y - takenAt[1]) < secondTap.reach
+  return {
+    tick() {
+      ticks++
+    },
+    press() {
+      if (!isSecondTap(game.stage.pointer.point) && getHitPoint(game, onto)) done()
+    },
+  }
+}
 
 /** A browser reports one move a drawing, however seldom it draws. So it is the ticks spent in movement that count. */
 const movesPerTick = 2

@@ -171,7 +171,7 @@ export class Story {
     this.takeUp(copy)
     taken?.()
     if (sizeBefore) this.growFrom(sizeBefore, copy)
-    if (onto) this.waitFor(puttingDown(game, onto, putAway))
+    if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putAway))
     else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
     else this.fulfil(want, copy)
   }

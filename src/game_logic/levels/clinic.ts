@@ -72,7 +72,6 @@ export const clinic: TellLevel = story => {
       },
       closeZoom: {
         press: 'hitClose',
-        hint: 'closeLbl',
         happens() {
           game.play('ButtonSelection')
           story.hide(`${letter}.closeBtn`)
@@ -137,7 +136,7 @@ export const clinic: TellLevel = story => {
         ...besideTheChair,
         press: 'bowlMc',
         hint: 'bowlLbl',
-        carry: { copy: 'Dlollipop', taken: () => story.show('bowlMc', 1), onto: 'hitLollipop', hint: 'nuvi1Lbl', stillWanted: true },
+        carry: { copy: 'Dlollipop', taken: () => story.show('bowlMc', 1), onto: 'hitLollipop', stillWanted: true },
         happens: () => story.pose({ doc1: 'happyLookDH', mom1: 'happyLookMH', nuvi1: 'eatLollipop' }),
       },
       wantTorch: {

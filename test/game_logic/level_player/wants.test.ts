@@ -68,6 +68,7 @@ test('the press that puts a thing down does nothing else, and one beside its pla
   player.tap('kite')
   player.tap('nuvi')
   expect([game.state.dragObject?.name, happens.mock.calls.length]).toEqual(['Dkite', 0])
+  player.ticks(10)
   player.tap('kite')
   expect([game.state.dragObject, happens.mock.calls.length]).toEqual([null, 1])
 })

@@ -70,6 +70,9 @@ const standsStill = ({ state }: GameCore) =>
 /** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
 const cloud = [66, 44] as const
 
+/** Where a thing stands in front of its own target, a tap on the same spot a second later means the target. */
+const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeMom', 'wantPad'])
+
 describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
     const faults = new Set<string>()
@@ -97,6 +100,23 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
     }
     expect([...faults]).toEqual([])
     expect([...unused]).toEqual([])
+  })
+
+  test('what is taken up has to be carried: a double tap does not put it down, and it does not lie in its own target', () => {
+    const player = new Player().begin(level)
+    const { game } = player
+    const inHand = () => game.state.dragObject?.name
+    player.playUntil(undefined, name => {
+      const { press, carry } = game.story!.openWant!
+      if (!press || !carry?.onto || inHand()) return
+      const point = player.pointOn(player.places[0]!)
+      for (const rest of standsInFront.has(name) ? [3] : [3, 30]) {
+        game.stage.pointer.press(point)
+        player.ticks(rest)
+        game.stage.pointer.press(point)
+        expect(inHand(), name).toBe(carry.copy)
+      }
+    })
   })
 
   // In a pause the clips go on and the level's own time does not, so nothing may count on their keeping in step.
@@ -134,4 +154,15 @@ test.each([
     return player.game.part(figure).currentLabel
   })
   expect(shown).toEqual(moods)
+})
+
+test.each([
+  [3, 'closeZoom', 0],
+  [3, 'wantCandy', 1],
+  [4, 'moveTowel', 0],
+  [5, 'wantBallYelw', 1],
+])('in level %i a child finds out alone what %s is about: after %i taps no hand shows it', (level, want, taps) => {
+  const player = new Player().begin(level).playUntil(want)
+  for (let i = 0; i < taps; i++) player.act()
+  expect([player.want, player.game.part('hand1').currentLabel]).toEqual([want, 'blank'])
 })

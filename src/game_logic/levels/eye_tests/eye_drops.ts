@@ -46,7 +46,6 @@ export function eyeDrops(story: Story, done: () => void): Episode {
       },
       moveTowel: {
         ...doctorAsks,
-        hint: 'tearLbl',
         carry: { copy: 'DtowelMc', rub: { steps: { hitWat1Place: tearSteps, hitWat2Place: tearSteps }, moves: 3, step: dryTear } },
         happens() {
           story.pose({ nuvi: 'expTenseRed', towelMc: 0 })

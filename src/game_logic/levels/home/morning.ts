@@ -8,12 +8,12 @@ const besideHer = { at: [340, 100], mirrored: true } as const
 export function morning(story: Story): Episode & { begin(): void } {
   const { game } = story
 
-  /** A thing is brought to her, and she knows what to do with it. The hint hand shows the thing, or her once it is carried. */
-  const giving = (thing: string, pose: string, hints: { thing?: string; her?: string }): Want => ({
+  /** A thing is brought to her, and she knows what to do with it. */
+  const giving = (thing: string, pose: string, hint?: string): Want => ({
     ...besideHer,
     press: thing,
-    hint: hints.thing,
-    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', hint: hints.her, stillWanted: true },
+    hint,
+    carry: { copy: `D${thing}`, taken: () => story.hide(thing), onto: 'nuvi2', stillWanted: true },
     happens: () => story.show('nuvi2', pose),
   })
 
@@ -49,8 +49,8 @@ export function morning(story: Story): Episode & { begin(): void } {
           story.play('afterDay')
         },
       },
-      wantBallYelw: giving('ballMc', 'playWuthBall', { her: 'nuviPlaysLbl' }),
-      wantMirrorMc: giving('mirrorMc', 'marriorAnim', { thing: 'mirrorLbl' }),
+      wantBallYelw: giving('ballMc', 'playWuthBall'),
+      wantMirrorMc: giving('mirrorMc', 'marriorAnim', 'mirrorLbl'),
       wantMusicOn: {
         ...besideHer,
         press: 'hitMusicIcon',
@@ -60,7 +60,7 @@ export function morning(story: Story): Episode & { begin(): void } {
           story.want('wantDanceGlass')
         },
       },
-      wantDanceGlass: giving('rebanGlass', 'danceWithglass', { thing: 'rebGlassLbl' }),
+      wantDanceGlass: giving('rebanGlass', 'danceWithglass', 'rebGlassLbl'),
     },
 
     callbacks: {

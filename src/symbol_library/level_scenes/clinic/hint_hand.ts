@@ -11,7 +11,6 @@ export const hintHand = {
     { label: 'doorOpenLbl', at: [514, 169], turn: -7, mirrored: true },
     { label: 'paperLbl', at: [572, 283], turn: 7, mirrored: true },
     { label: 'docPadLbl', at: [205, 189], turn: 7, mirrored: true },
-    { label: 'closeLbl', at: [577, 124], turn: 7, mirrored: true },
     { label: 'chairLbl', at: [343, 328], turn: 35.3 },
     { label: 'chairMomLbl', at: [707, 339], turn: -68.8, mirrored: true },
     { label: 'bowlLbl', at: [312, 429], turn: 7, mirrored: true },

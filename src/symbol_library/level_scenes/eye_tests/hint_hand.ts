@@ -17,7 +17,6 @@ export const hintHand = {
     { label: 'paperStlLbl', at: [217, 284], turn: -52.4, mirrored: true },
     { label: 'mom1Lbl', at: [655, 299], turn: -7 },
     { label: 'momStandLbl', at: [689, 319], turn: 40.1 },
-    { label: 'tearLbl', at: [467, 290], turn: 7, mirrored: true },
     { label: 'downArrowLbl', at: [623, 444], turn: -7 },
     { label: 'closeLbl', at: [557, 110], turn: 7, mirrored: true },
   ]),

@@ -29,10 +29,9 @@ export const hintHand = {
     { label: 'gogBackLbl', at: [182, 440], turn: -68, mirrored: true },
     { label: 'tbleGlssLbl', at: [288, 444], turn: -67.6, mirrored: true },
     { label: 'mirrorLbl', at: [309, 403], turn: 113.6 },
-    { label: 'sleepBedLbl', at: [328, 188], turn: 23.9 },
+    { label: 'sleepBedLbl', at: [350, 188], turn: 23.9 },
     { label: 'lampLbl', at: [627, 123], turn: -47.5, mirrored: true },
     { label: 'eyeGogLbl', at: [516, 189], turn: 174.7 },
-    { label: 'nuviPlaysLbl', at: [470, 278], turn: 20 },
     { label: 'rebGlassLbl', at: [649, 406], turn: -40.3, mirrored: true },
   ]),
 }

@@ -62,7 +62,6 @@ const closeUp: readonly Layer[] = [
 
 const area = 'dfhfdgdfgfdg'
 const tear = 'xfcdvbxcvxvxcvxcvcx'
-const wholeBed = { at: [340, 205], scale: [3.3, 1.35] } as const
 
 const touchAreas: readonly Layer[] = [
   { show: area, name: 'hitNuvi', at: [243.3, 177.1] },
@@ -73,10 +72,10 @@ const touchAreas: readonly Layer[] = [
   { show: tear, name: 'hitWaterRight', at: [322, 303], scale: [1.68, 1.2] },
   { show: tear, name: 'hitWaterLeft', at: [476, 303], scale: [1.68, 1.2] },
 
-  { show: area, name: 'hitBedPlace', ...wholeBed },
+  { show: area, name: 'hitBedPlace', at: [243.3, 167.6], scale: [1.365, 1.092] },
   { show: area, name: 'hitVideoGame', at: [248, 218], scale: [0.762, 0.32] },
   { show: area, name: 'hitVGamePlace', at: [592, 195], scale: [1.15, 0.65] },
-  { show: area, name: 'hitSleepPlace', ...wholeBed },
+  { show: area, name: 'hitSleepPlace', at: [395, 180], scale: [1.31, 0.65] },
   { show: area, name: 'hitBedSheet', at: [340, 262], scale: [2.7, 0.42] },
   { show: area, name: 'hitEndGog', at: [367, 160], scale: [0.868, 0.358] },
   { show: area, name: 'hitBackGog', at: [235, 436], scale: [2.6, 0.5] },
