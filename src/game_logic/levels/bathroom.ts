@@ -125,7 +125,7 @@ export const bathroom: TellLevel = story => {
     handfuls: [
       { hands: 'handNormal', holder: 'babyN', wash: 'faceWash' },
       { hands: 'handNormal1', holder: 'babyN1', wash: 'faceWash1' },
-      { hands: 'handNormal2', holder: 'babyN2', wash: 'faceWash2' },
+      { hands: 'handNormal1', holder: 'babyN1', wash: 'faceWash2' },
     ],
     wet: 'normalWater',
     wiped: 'faceAlpha',

@@ -1,8 +1,8 @@
 // Small things of the girl, and what lies on her face: tears, water, dust, glows. The origin is the point by which a pose takes them.
-import { ellipse, type Layer, type Library, type Point } from '../../stage/symbol'
-import { pieces, sheet } from '../families'
+import type { Library } from '../../stage/symbol'
+import { pieces } from '../families'
 
-const parts = pieces({
+export const smallParts: Library = pieces({
   ball_01copy: { show: 'ball_011_1', at: [-2.3, -0.9], pivot: [45.5, 40.9] },
   speedline: { show: 'Bitmap108', at: [-29, -13] },
   Mc_Baloon11: { show: 'hrt', at: [-78.4, -43.2] },
@@ -24,6 +24,8 @@ const parts = pieces({
   w4: { show: 'Bitmap54', at: [-30, -49], scale: 0.5 },
   w5: { show: 'Bitmap52', at: [-16, -26], scale: 0.5 },
 
+  face_dirt: { show: 'face_dirtcopy' },
+
   // What is wrong with her eyes, and the ear buds that take it away: clean, and used.
   Tween7: { show: 'wert', at: [-35.5, -29.5] },
   cotton_1: { show: 'Bitmap70', at: [-19, -11], scale: 0.5 },
@@ -34,17 +36,3 @@ const parts = pieces({
   /** One of the letters that rise while she sleeps. */
   Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#2F6FC4' } },
 })
-
-const cheeks: readonly Point[] = [
-  [-41, -2],
-  [45, 3],
-]
-
-/** Only the dust on her cheeks, shrunk to this size. */
-const onHerCheeks = (scale: number) =>
-  cheeks.map((at): Layer => ({ show: 'face_dirtcopy', at, pivot: at, scale, mask: ellipse(...at, 29 * scale, 24 * scale) }))
-
-export const smallParts: Library = {
-  ...parts,
-  face_dirt: sheet(4, { 0: { show: 'face_dirtcopy' }, 1: onHerCheeks(1), 2: onHerCheeks(0.74), 3: onHerCheeks(0.52) }),
-}

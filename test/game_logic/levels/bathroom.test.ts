@@ -13,7 +13,7 @@ describe.each([
   {
     visit: 'after the storm',
     level: 2,
-    holders: ['babyN', 'babyN1', 'babyN2'],
+    holders: ['babyN', 'babyN1', 'babyN1'],
     fading: ['babyfaceAlpha.dustMc', 'babyfaceAlpha.waterSplash'],
   },
   { visit: 'with goggles', level: 5, holders: ['baby_1', 'baby52', 'baby52'], fading: ['babyAlpha1.waterSplash'] },
@@ -73,17 +73,18 @@ test.each<[what: string, level: number, want: string, at: Point]>([
   expect(game.state.dragObject).not.toBe(inHand)
 })
 
-test('every handful takes dust off her face while she washes, and none comes back', () => {
+test('no handful of water takes dust off her face: all of it is left for the towel', () => {
   const player = new Player().begin(2).playUntil('fillHands')
-  const rinsed = () => (player.game.part('nuvi').children.find(pose => pose.isShown) as Clip).part('dustMc').currentFrame
-  const washes: unknown[] = []
-  for (let ticks = 0; player.want !== 'wantTowel' && ticks < 300; ticks++) {
-    const before = rinsed()
-    player.tap('hitHandPosition', 1)
-    expect(rinsed()).toBeGreaterThanOrEqual(before)
-    if (rinsed() > before) washes.push(player.game.part('nuvi').currentLabel)
+  const dust = () => (player.game.part('nuvi').children.find(pose => pose.isShown) as Clip).part('dustMc').box()
+  const storm = dust()
+  const seen = new Set<string>()
+  for (let ticks = 0; player.want !== 'moveTowel' && ticks < 500; ticks++) {
+    expect(dust()).toEqual(storm)
+    seen.add(player.game.part('nuvi').currentLabel)
+    if (player.want) player.act()
+    else player.ticks(1)
   }
-  expect(washes).toEqual(['faceWash', 'faceWash1', 'faceWash2'])
+  expect([...seen]).toEqual(['handNormal', 'faceWash', 'handNormal1', 'faceWash1', 'faceWash2', 'normalWater'])
 })
 
 test('what her poses bring of the room stands where the room has it', () => {

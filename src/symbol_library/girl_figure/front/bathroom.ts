@@ -26,7 +26,6 @@ export const frontBathroom: Library = {
       faceWash: 'BN_tense_step_1_water_nosplash',
       handNormal1: { show: 'BN_tense_step_1_water_pouring', name: 'babyN1' },
       faceWash1: 'BN_tense_step_1_water_splash',
-      handNormal2: { show: 'holdingOutOnceMore', name: 'babyN2' },
       faceWash2: 'lastWashAfterTheStorm',
       normalWater: { show: 'BN_sobbag_red_eye_water_on_facecopy', name: 'baby' },
       faceAlpha: { show: 'BN_face_water_wipe', name: 'babyfaceAlpha' },

@@ -34,8 +34,8 @@ const garden = waiting({
 
 const bathroom = waiting({
   BN_tense_red_eye_half_open_stand: { mood: 'tense', eyes: 'BNeyesore', dusty: true },
-  BN_sobbag_red_eye_water_on_facecopy: { mood: 'sobbing', eyes: 'BNeyesore', dusty: true, rinsed: 3, wet: true },
-  BN_face_water_wipe: { mood: 'tense', eyes: { show: 'BNeyetense_red_eye', held: 8 }, dusty: true, rinsed: 3, wet: true },
+  BN_sobbag_red_eye_water_on_facecopy: { mood: 'sobbing', eyes: 'BNeyesore', dusty: true, wet: true },
+  BN_face_water_wipe: { mood: 'tense', eyes: { show: 'BNeyetense_red_eye', held: 8 }, dusty: true, wet: true },
   BN_tense_dirt_reemove: { mood: 'tense', eyes: 'BNeyetense_red_eyecopy4' },
   BN_tense_without_dirt: { mood: 'tense', eyes: 'BNeyesore' },
   BN_tense_withoutsobbinf: { mood: 'tense', eyes: 'BNeyesob_redwithdirt' },

@@ -97,15 +97,13 @@ export interface Look {
   mouth?: keyof typeof mouths
   /** Dust from the storm on her face. */
   dusty?: true
-  /** Handfuls of water so far: the first takes the dust off her nose and chin, and each of the others some off her cheeks. */
-  rinsed?: number
   wet?: true
   goggles?: true
   /** How she holds herself, where that is otherwise than at ease. */
   holds?: Move<Part>
 }
 
-export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, rinsed, wet, goggles, holds = [] }: Look): Girl {
+export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, wet, goggles, holds = [] }: Look): Girl {
   const { legs, dress, upperArm } = outfits[outfit]
   const [rightArm, leftArm] = [arm('right', bend('right', atHerSides.right)), arm('left', bend('left', atHerSides.left))]
   const her: Girl = {
@@ -115,7 +113,7 @@ export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, rinsed,
     dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
     face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
     mouth: { show: 'BNlips', name: 'mouth', held: mouths[mouth], at: [-1.9, -4.3], scale: 0.966 },
-    ...(dusty && { dust: { show: 'face_dirt', held: rinsed ?? 0, name: 'dustMc', at: [-3, -18], scale: 1, turn: -4 } }),
+    ...(dusty && { dust: { show: 'face_dirt', name: 'dustMc', at: [-3, -18], scale: 1, turn: -4 } }),
     eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
     ...(wet && { drops: { show: 'waterdrop', name: 'waterSplash', at: [-1, -40] } }),
     ...(goggles && { goggles: { show: 'gogales', at: [0, -45.7], scale: 2.2 } }),

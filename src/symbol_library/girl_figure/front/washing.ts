@@ -29,7 +29,7 @@ const holdingOut = (look: Look): SymbolRecord =>
 const limbs = ['left', 'right'].flatMap(side => ['UpperArm', 'Forearm', 'Hand'].map(limb => side + limb))
 
 const washFrames = 42
-/** From this frame of the wash on her face is wet, and less dusty. The splash hides the change. */
+/** From this frame of the wash on her face is wet. The splash hides the change. */
 const splashed = 18
 
 /** From 0 to 1 between two frames, and back between two more. */
@@ -67,7 +67,7 @@ interface Wash extends Look {
 }
 
 /** How she holds herself on a frame of the wash. */
-function washing(frame: number, { rinsed = 0, isLast }: Wash): Move<string> {
+function washing(frame: number, { isLast }: Wash): Move<string> {
   const bowed = thereAndBack(frame, 0, 6, 35, 41)
   const behindTheCounter = isLast && frame >= finished ? limbs.map(limb => ({ [limb]: { mask: aboveTheCounter } })) : []
   return [
@@ -77,7 +77,6 @@ function washing(frame: number, { rinsed = 0, isLast }: Wash): Move<string> {
     features(0, [0, 8 * bowed]),
     stretch('mouth', 1 - 0.18 * bowed, 1 - 0.29 * bowed),
     { face: { held: frame > 35 ? (frame - 29) % 12 : Math.min(frame, 6) }, eyes: { held: frame < 4 || frame > 39 ? 0 : 8 } },
-    { dust: { held: frame < splashed ? rinsed : rinsed + 1 } },
   ]
 }
 
@@ -130,8 +129,7 @@ export const frontWashing: Library = {
   ...records<Look>(
     {
       BN_tense_step_1_waternowaterface: afterTheStorm,
-      BN_tense_step_1_water_pouring: { ...afterTheStorm, rinsed: 1, wet: true },
-      holdingOutOnceMore: { ...afterTheStorm, rinsed: 2, wet: true },
+      BN_tense_step_1_water_pouring: { ...afterTheStorm, wet: true },
       BN_normal_step_4_water_pouringcopy: gettingWell,
       BN_normal_step_4_water_pouring: { ...gettingWell, wet: true },
     },
@@ -140,8 +138,8 @@ export const frontWashing: Library = {
   ...records<Wash>(
     {
       BN_tense_step_1_water_nosplash: afterTheStorm,
-      BN_tense_step_1_water_splash: { ...afterTheStorm, rinsed: 1, wet: true },
-      lastWashAfterTheStorm: { ...afterTheStorm, rinsed: 2, wet: true, isLast: true },
+      BN_tense_step_1_water_splash: { ...afterTheStorm, wet: true },
+      lastWashAfterTheStorm: { ...afterTheStorm, wet: true, isLast: true },
       BN_normal_step_4_water_splashcopy: gettingWell,
       BN_normal_step_4_water_splash: { ...gettingWell, wet: true },
       lastWashGettingWell: { ...gettingWell, wet: true, isLast: true },
