@@ -69,6 +69,8 @@ export interface Layer extends Placement, Mode {
   /** The frames on which it is there. Always, if left out. */
   on?: Span | readonly Span[]
   keys?: Readonly<Record<number, Key>>
+  /** Frames of its clip, each held from a frame of ours on. Unlike keys they leave the layer's way alone: lips move while a head nods. */
+  flips?: Readonly<Record<number, number>>
   /** A path in the units of the clip that holds the layer: only what lies inside is seen. */
   mask?: string
   effect?: Effect

@@ -94,16 +94,19 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
   }
 
   let shows: Int16Array | null = null
-  if ([layer, ...Object.values(layer.keys ?? {})].some(({ held, follow }) => held !== undefined || follow !== undefined)) {
+  if (layer.flips || [layer, ...Object.values(layer.keys ?? {})].some(({ held, follow }) => held !== undefined || follow !== undefined)) {
     shows = new Int16Array(frames).fill(-1)
     let mode: Key = layer as Key
     let since = begin
+    let flipped: number | undefined
     for (let f = begin; f < frames; f++) {
       const key = layer.keys?.[f]
       if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
       else if (key?.rest) mode = layer as Key
       if (key || spans.some(([first]) => first === f)) since = f
-      if (mode.held !== undefined) shows[f] = mode.held
+      flipped = layer.flips?.[f] ?? flipped
+      if (flipped !== undefined) shows[f] = flipped
+      else if (mode.held !== undefined) shows[f] = mode.held
       else if (mode.follow !== undefined) shows[f] = mode.follow + Math.floor((f - since) * (mode.pace ?? 1) + 1e-6)
     }
   }

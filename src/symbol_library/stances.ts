@@ -36,8 +36,8 @@ export function inMotion<Parts extends Body<string>>(body: Parts, moves: Readonl
   return Object.fromEntries(withKeys)
 }
 
-/** What a part shows from some frames on: another frame of its sheet, or another clip. */
-export type Looks = Readonly<Record<number, Pick<Layer, 'show' | 'held' | 'follow'>>>
+/** What a part shows from some frames on: another frame of its sheet, or another clip. A look that names nothing is the part's own. */
+export type Looks = Readonly<Record<number, Pick<Layer, 'show' | 'held' | 'follow' | 'flips'>>>
 
 /** The same, as the layers of a clip. Parts may change their `looks` on the way, and move on undisturbed. */
 export const moving = <Parts extends Body<string>>(
@@ -51,9 +51,15 @@ function changing(layer: Layer, looks?: Looks): Layer[] {
   if (!looks) return [layer]
   const { held, keys = {}, ...part } = layer
   const way = Object.fromEntries(Object.entries({ 0: rest, ...keys }).map(([frame, key]) => [frame, { ...key, held: undefined }]))
-  return Object.entries({ 0: { held }, ...looks }).map(([frame, look], i, all) => {
+  return Object.entries<Looks[number]>({ 0: {}, ...looks }).map(([frame, look], i, all) => {
     const next = all[i + 1]
-    return { ...part, ...look, keys: way, on: next ? [Number(frame), Number(next[0]) - 1] : [Number(frame)] }
+    return {
+      ...part,
+      held: look.show ? undefined : held,
+      ...look,
+      keys: way,
+      on: next ? [Number(frame), Number(next[0]) - 1] : [Number(frame)],
+    }
   })
 }
 

@@ -1,13 +1,8 @@
-// The Doctor: his arms stay whole however they swing, and his lips keep time with his voice.
+// The Doctor's arms stay whole however they swing.
 import { expect, test } from 'vitest'
 import type { Layer, Point } from '../../src/stage/symbol'
-import { timelineOf } from '../../src/stage/timeline'
-import { library } from '../../src/symbol_library'
 import { doctorFigure } from '../../src/symbol_library/doctor_figure'
-import { doctorTalks } from '../../src/symbol_library/doctor_figure/talks'
 import { trace } from '../../src/symbol_library/stances'
-import { audible } from '../hearing'
-import { watch } from './watch'
 
 /** A piece of an arm, how long it is drawn from joint to joint, and what goes on at its end. */
 const joints = [
@@ -31,17 +26,4 @@ test('no elbow or wrist comes apart on any frame of any pose', () => {
   )
   expect(poses.length).toBeGreaterThan(30)
   expect(apart).toEqual([])
-})
-
-test.each(Object.keys(doctorTalks))('in %s lips and voice are never a fifth of a second apart', async name => {
-  const { frames, layers } = timelineOf(library[name]!)
-  const lips = layers.find(({ layer }) => layer.show?.includes('lipsing'))!.on!
-  // The last of the news is the callback.
-  const started = watch(name).during(frames).slice(0, -1)
-
-  const heard = new Set<number>()
-  for (const [start, id] of started.map(line => line.split(' ')))
-    for (const [tick, loud] of (await audible(id!)).entries()) if (loud) heard.add(Number(start) + tick)
-  const outOfStep = Array.from(lips, (moving, frame) => (!!moving === heard.has(frame) ? ' ' : 'x')).join('')
-  expect(outOfStep).not.toContain('xxxxxx')
 })

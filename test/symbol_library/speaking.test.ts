@@ -1,9 +1,5 @@
 // The lines and wishes of Mom and the Doctor: the story waits for their callbacks, and their words must read the right way round.
 import { expect, test } from 'vitest'
-import { wordsOf } from '../../sound/voices'
-import { timelineOf } from '../../src/stage/timeline'
-import { library } from '../../src/symbol_library'
-import { doctorTalks } from '../../src/symbol_library/doctor_figure/talks'
 import { nodeCanvas, nodeStage } from '../../tools/look/node_stage'
 import { audible } from '../hearing'
 import { watch } from './watch'
@@ -25,42 +21,6 @@ test.each([
   clip.stopAt(label)
   ticks(Number(expected.at(-1)!.split(' ')[0]) + 1)
   expect(news).toEqual(expected)
-})
-
-/** The frames on which the mouth of a pose has another shape than on the one before. */
-function mouthMoves(pose: string) {
-  const { frames, layers } = timelineOf(library[pose]!)
-  const mouths = layers.flatMap(({ layer: { show = '' }, on, shows }) =>
-    /lips|mouth|leaps/.test(show) ? [{ on, shows, name: show, sheet: timelineOf(library[show]!) }] : [],
-  )
-  const shapes = Array.from({ length: frames }, (_, frame) =>
-    mouths.map(({ on, shows, name, sheet }) => {
-      if (on && !on[frame]) return ''
-      return name + sheet.layers.findIndex(shape => !shape.on || shape.on[(shows?.[frame] ?? 0) % sheet.frames])
-    }),
-  )
-  return shapes.flatMap((shape, frame) => (frame && shape.join() !== shapes[frame - 1]!.join() ? [frame] : []))
-}
-
-test("nobody's lips go on when the voice has ended", async () => {
-  const faults: string[] = []
-  let poses = 0
-  for (const [pose, { frames = 1, scripts }] of Object.entries(library)) {
-    // The Doctor's keep time with every word; see doctor.test.ts.
-    if (!scripts || pose in doctorTalks) continue
-    const said = watch(pose)
-      .during(frames)
-      .findLast(line => line.split(' ')[1]! in wordsOf)
-    if (!said) continue
-    poses++
-    const [start, voice] = said.split(' ')
-    const end = Number(start) + (await audible(voice!)).lastIndexOf(true)
-    // Talking lips change all the time; a smile that comes later is no word.
-    const late = mouthMoves(pose).filter((frame, i, all) => frame > end + 8 && frame - all[i - 1]! < 7)
-    if (late.length) faults.push(`${pose}: ${voice} ends on ${end}, the lips on ${late.at(-1)}`)
-  }
-  expect(poses).toBeGreaterThan(25)
-  expect(faults).toEqual([])
 })
 
 test('her prayer has words for all the time that she prays', async () => {

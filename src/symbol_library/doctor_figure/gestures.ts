@@ -2,6 +2,7 @@
 import type { Library } from '../../stage/symbol'
 import { call, stop } from '../../stage/verbs'
 import { speechBox } from '../speech_boxes/boxes'
+import { talkingMouth } from '../talking_mouth'
 import { acting, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
 import { boxPlaces, penStrokes } from './talks'
@@ -37,19 +38,23 @@ export const doctorGestures: Library = {
   doctor_d2_dont_rub: {
     frames: 76,
     layers: [
-      ...acting(withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi', speaks: ['doctormouth_lipsing', [[29, 70]]] }), {
-        12: bendsToHer,
-        24: reachesOut,
-        36: saysNo(0),
-        41: saysNo(-24),
-        46: saysNo(6),
-        51: saysNo(0),
-        56: saysNo(-24),
-        61: saysNo(6),
-        64: saysNo(0),
-        // He is at rest by the frame on which the girl's pose ends.
-        73: {},
-      }),
+      ...acting(
+        withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi' }),
+        {
+          12: bendsToHer,
+          24: reachesOut,
+          36: saysNo(0),
+          41: saysNo(-24),
+          46: saysNo(6),
+          51: saysNo(0),
+          56: saysNo(-24),
+          61: saysNo(6),
+          64: saysNo(0),
+          // He is at rest by the frame on which the girl's pose ends.
+          73: {},
+        },
+        talkingMouth('doctormouth_lipsing', 'Dontrubyoureyes', 29),
+      ),
       speechBox({ box: 'texbdoctor', line: 1, frames: [24, 30, 67, 73], ...boxPlaces.besideChair }),
     ],
   },

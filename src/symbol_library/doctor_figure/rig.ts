@@ -1,6 +1,6 @@
 // The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
-import { type Layer, mirrored, type Point, type Span } from '../../stage/symbol'
-import { type Body, type Move, moving, posed, together } from '../stances'
+import { type Layer, mirrored, type Point } from '../../stage/symbol'
+import { type Body, type Looks, type Move, moving, posed, together } from '../stances'
 import { hands } from './sheets'
 
 const neck: Point = [-4, -142.6]
@@ -19,7 +19,6 @@ const parts = {
   coat: { show: 'dresss', at: [-4, -146], scale: [1.801, 1.786], skew: mirrored, pivot: [1.3, -68] },
   head: { show: 'dockhead', ...onNeck },
   mouth: { show: 'doctormouth', name: 'mouth', held: 0, ...onNeck, pivot: [-1, 20] },
-  talkingMouth: { show: 'doctormouth_lipsing', name: 'mouth', ...onNeck, pivot: [-1, 20] },
   eyes: { show: 'doc_eye_', ...onNeck },
   farUpperArm: { show: 'tchr_armcopy_146', at: [-49.4, -122], scale: [1.2, 1.2], pivot: [1.8, 9.7] },
   farHand: { show: 'rhandpalm_146', held: hands.farAtEase, scale: 1.32 },
@@ -112,7 +111,7 @@ const arm =
     }
   }
 
-const head: readonly Part[] = ['hair', 'head', 'mouth', 'talkingMouth', 'eyes']
+const head: readonly Part[] = ['hair', 'head', 'mouth', 'eyes']
 const trunk: readonly Part[] = ['coat', 'pad', 'farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand']
 
 /** It tips over on the way, and comes to lie where the room shows it from then on. */
@@ -152,8 +151,8 @@ const smallTurn = 15
 const swings = (from: Posture, to: Posture) =>
   (['far', 'near'] as const).some(side => [0, 1].some(piece => Math.abs(to[side]![piece]! - from[side]![piece]!) > smallTurn))
 
-/** His layers, going from rest through these postures. */
-export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}): Layer[] {
+/** His layers, going from rest through these postures, and what his mouth shows on the way. */
+export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}, mouth?: Looks): Layer[] {
   const keys = Object.entries({ 0: {}, ...postures }).map(([frame, posture]) => [Number(frame), { ...rest, ...posture }] as const)
   const moves: Record<number, Move<Part>> = {}
   for (const [i, [frame, posture]] of keys.entries()) {
@@ -162,7 +161,7 @@ export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Po
     if (!swings(posture, next)) continue
     for (let now = frame + 1; now < end; now++) moves[now] = moveTo(between(posture, next, (now - frame) / (end - frame)))
   }
-  return moving(body, moves)
+  return moving(body, moves, { mouth })
 }
 
 const mouths = {
@@ -171,22 +170,12 @@ const mouths = {
   worried: { show: 'doctormouthtens', held: 1 },
 }
 
-export type Phrase = readonly [first: number, last: number]
-
 export interface Face {
   eyes: string
   mouth?: keyof typeof mouths
-  /** The clip that takes the place of his mouth while he speaks, and the frames on which it does. */
-  speaks?: readonly [lips: string, phrases: readonly Phrase[]]
 }
 
-export function withFace({ body, rest }: Rig, { eyes, mouth = 'calm', speaks }: Face): Rig {
-  const { talkingMouth, ...silent } = posed(body, { eyes: { show: eyes }, mouth: mouths[mouth] } as Doctor)
-  if (!speaks) return { body: silent, rest }
-  const [lips, phrases] = speaks
-  const pauses = [...phrases, undefined].map((next, i): Span => [i ? phrases[i - 1]![1] + 1 : 0, next && next[0] - 1])
-  return {
-    body: { ...body, ...silent, mouth: { ...silent.mouth, on: pauses }, talkingMouth: { ...talkingMouth, show: lips, on: phrases } },
-    rest,
-  }
-}
+export const withFace = ({ body, rest }: Rig, { eyes, mouth = 'calm' }: Face): Rig => ({
+  body: posed(body, { eyes: { show: eyes }, mouth: mouths[mouth] } as Doctor),
+  rest,
+})

@@ -1,20 +1,17 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
-import { flipBook, sheet } from '../families'
+import { sheet } from '../families'
 import { frown } from '../frowns'
+import { mouthShapes } from '../talking_mouth'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
 const closed = mouth('_81', [41, 14])
 const halfOpen = mouth('_82', [41, 18])
 const broad = mouth('_83', [45.5, 21.5])
 const round = mouth('_84', [31, 20.5])
-const flat: Layer = { ...round, scale: [0.6, 0.3] }
+const flat: Layer = { ...round, scale: [0.55, 0.22] }
 const earnest: Layer = { draw: { path: 'M-11 -1Q0 3 11 -1', stroke: '#B4413F', width: 3 } }
 const laughing = { ...broad, scale: 0.6 }
-
-/** A syllable for each shape: the lips are open for four frames, and closed for two. */
-const talking = (shut: Layer, shapes: readonly Layer[]) =>
-  flipBook(6 * shapes.length, Object.assign({}, ...shapes.map((shape, i) => ({ [6 * i]: shape, [6 * i + 4]: shut }))))
 
 /** The frames of the hand sheets. */
 export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, onChin: 12, five: 13 } as const
@@ -30,9 +27,21 @@ export const doctorSheets: Library = {
   doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
   doctormouthtens: sheet(4, { 0: earnest, 1: { show: 'doctorFrown', name: 'frown' }, 2: laughing, 3: round }),
   doctorFrown: frown(mouth('Bitmap41', [27.5, 18]), earnest),
-  doctormouth_lipsing: talking(closed, [broad, halfOpen, round, broad, halfOpen, broad, round]),
+  doctormouth_lipsing: mouthShapes({
+    shut: closed,
+    little: { ...halfOpen, scale: [0.46, 0.27] },
+    open: halfOpen,
+    wide: { ...broad, scale: [0.5, 0.6] },
+    round,
+  }),
   // For what is serious: it does not smile.
-  doctormouth_lipsingcopy: talking(earnest, [round, flat, flat, round, flat]),
+  doctormouth_lipsingcopy: mouthShapes({
+    shut: closed,
+    little: flat,
+    open: { ...round, scale: [0.6, 0.42] },
+    wide: { ...round, scale: [0.6, 0.55] },
+    round: { ...round, scale: [0.42, 0.48] },
+  }),
 
   rhandpalm_146: sheet(14, {
     [hands.warning]: hand('_85', [28, 85], 180),

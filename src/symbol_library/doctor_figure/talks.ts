@@ -1,9 +1,11 @@
 // The Doctor says a line: he turns to his listener, lifts his hand, talks, and comes back to rest. The last frame tells the game.
-import type { Layer, Library, SoundId, SymbolRecord } from '../../stage/symbol'
+import type { VoiceId } from '../../../sound/voices'
+import type { Layer, Library, SymbolRecord } from '../../stage/symbol'
 import { call, play, stop, stopSound } from '../../stage/verbs'
 import { onDemand, records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
-import { acting, type Phrase, type Posture, rigs, withFace } from './rig'
+import { endOfLine, talkingMouth } from '../talking_mouth'
+import { acting, type Posture, rigs, withFace } from './rig'
 import { hands } from './sheets'
 
 /** Where his box stands. The girl sits in front of it, so beside her it keeps above her hair. */
@@ -18,14 +20,8 @@ interface Line {
   line: number
   /** The voice starts when the box is full. */
   frames: Speech['frames']
-  voice: readonly [sound: SoundId, handle?: string]
-  /** Where the voice pauses, or ends before the box goes: the frames on which it is heard, counted from its start. */
-  heard?: readonly Phrase[]
+  voice: readonly [sound: VoiceId, handle?: string]
 }
-
-/** The frames of the pose on which his lips move. */
-const phrasesOf = ({ frames: [, full, until], heard = [[0, until - full - 1]] }: Line) =>
-  heard.map(([first, last]): Phrase => [full + first, full + last])
 
 interface Talk {
   frames: number
@@ -61,7 +57,8 @@ const beat = 9
 
 function beatingTime([handUp, stressing]: Gesture, says: readonly Line[], last: number) {
   const postures: Record<number, Posture> = { [says.at(-1)!.frames[2]]: handUp, [last]: {} }
-  for (const [first, end] of says.flatMap(phrasesOf)) {
+  for (const { frames, voice } of says) {
+    const [first, end] = [frames[1], endOfLine(voice[0], frames[1])]
     const beats = 2 * Math.round((end - first) / (2 * beat))
     for (let i = 0; i <= beats; i++) postures[first + Math.round((i * (end - first)) / beats)] = i % 2 ? stressing : handUp
   }
@@ -93,15 +90,17 @@ const fading = ({ line, frames: [shown, full, until, gone] }: Line): Layer => ({
 function talk({ frames, says, callback, serious, does, caption, ...row }: Talk): SymbolRecord {
   const { box = 'texbdoctorstp_3', place = 'besideChair', rig = 'standing', eyes = 'doc_eye_look_nuvi' } = row
   const last = frames - 1
-  const lips = serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing'
-  const speaking = withFace(rigs[rig], { eyes, speaks: [lips, says.flatMap(phrasesOf)] })
+  const him = withFace(rigs[rig], { eyes })
+  const lips = says.map(({ voice, frames }) =>
+    talkingMouth(serious ? 'doctormouth_lipsingcopy' : 'doctormouth_lipsing', voice[0], frames[1]),
+  )
   const scripts = {
     0: says.flatMap(({ voice: [, handle] }) => (handle ? stopSound(handle) : [])),
     ...Object.fromEntries(says.map(({ frames: [, full], voice: [sound, handle] }) => [full, play(sound, handle)])),
     [last]: [stop, call(callback)],
   }
   return onDemand({ frames, scripts }, () => [
-    ...acting(speaking, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last)),
+    ...acting(him, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last), Object.assign({}, ...lips)),
     ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
   ])
 }
@@ -114,7 +113,7 @@ export const doctorTalks: Library = records<Talk>(
     doctor_sayhi: {
       frames: 38,
       place: 'atDesk',
-      says: [{ line: 19, frames: [0, 6, 31, 37], voice: ['Hidoctor'], heard: [[0, 18]] }],
+      says: [{ line: 19, frames: [0, 6, 31, 37], voice: ['Hidoctor'] }],
       callback: 'hiToMomDone',
       rig: 'writing',
       eyes: 'doc_eye_look_atmom',
@@ -151,11 +150,6 @@ export const doctorTalks: Library = records<Talk>(
           line: 0,
           frames: [4, 10, 128, 134],
           voice: ['CheckupNtPainFull', 'CheckupNtPainFullSND'],
-          heard: [
-            [0, 33],
-            [47, 62],
-            [76, 117],
-          ],
         },
       ],
       callback: 'okNuviDone',
@@ -179,10 +173,6 @@ export const doctorTalks: Library = records<Talk>(
           line: 1,
           frames: [3, 10, 69, 75],
           voice: ['Closeyourrighteye', 'closeRightEyeTalkSND'],
-          heard: [
-            [0, 36],
-            [44, 56],
-          ],
         },
       ],
       callback: 'rightEyesTalkDone',
@@ -195,22 +185,18 @@ export const doctorTalks: Library = records<Talk>(
           line: 4,
           frames: [3, 10, 84, 90],
           voice: ['Nuvicloseyourlefteye', 'closeLeftEyeTalkSND'],
-          heard: [
-            [0, 13],
-            [27, 73],
-          ],
         },
       ],
       callback: 'leftEyesTalkDone',
     },
     doctor_d6: {
       frames: 73,
-      says: [{ line: 2, frames: [3, 10, 64, 70], voice: ['Whatdidyousee', 'watUSeeInSND'], heard: [[0, 43]] }],
+      says: [{ line: 2, frames: [3, 10, 64, 70], voice: ['Whatdidyousee', 'watUSeeInSND'] }],
       callback: 'watSeeDone',
     },
     doctor_d7: {
       frames: 59,
-      says: [{ line: 3, frames: [3, 10, 50, 56], voice: ['Gooddoc', 'GooddocSND'], heard: [[0, 15]] }],
+      says: [{ line: 3, frames: [3, 10, 50, 56], voice: ['Gooddoc', 'GooddocSND'] }],
       callback: 'wowSayDone',
     },
     doctor_d9: {
@@ -220,10 +206,6 @@ export const doctorTalks: Library = records<Talk>(
           line: 5,
           frames: [4, 10, 70, 76],
           voice: ['Seetestwasnt', 'wantPainFull'],
-          heard: [
-            [0, 22],
-            [30, 59],
-          ],
         },
       ],
       callback: 'clearTalkDone',
@@ -245,13 +227,13 @@ export const doctorTalks: Library = records<Talk>(
     },
     doctor_d12: {
       frames: 73,
-      says: [{ line: 0, frames: [1, 8, 64, 71], voice: ['Nameshape', 'nameshapeSND'], heard: [[0, 50]] }],
+      says: [{ line: 0, frames: [1, 8, 64, 71], voice: ['Nameshape', 'nameshapeSND'] }],
       callback: 'guessTalkDone',
       caption: fading,
     },
     doctor_d14: {
       frames: 65,
-      says: [{ line: 8, frames: [0, 6, 57, 63], voice: ['WellDoneNuvi', 'wellDayDocsay'], heard: [[0, 39]] }],
+      says: [{ line: 8, frames: [0, 6, 57, 63], voice: ['WellDoneNuvi', 'wellDayDocsay'] }],
       callback: 'wellDoneSayDone',
     },
     doctor_d15: {
@@ -266,10 +248,6 @@ export const doctorTalks: Library = records<Talk>(
           line: 10,
           frames: [3, 10, 136, 142],
           voice: ['Taketheseprecaution'],
-          heard: [
-            [0, 81],
-            [93, 124],
-          ],
         },
       ],
       callback: 'wriringAnimDone',

@@ -3,6 +3,7 @@ import type { Library } from '../../stage/symbol'
 import { call, goTo, play, stop } from '../../stage/verbs'
 import { speechBox } from '../speech_boxes/boxes'
 import { type Move, moving } from '../stances'
+import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
 import { atHome, type Part, rigs } from './rigs'
 
@@ -29,7 +30,7 @@ export const momAtTheBed: Library = {
       ...moving(
         her,
         { 0: stroking(0), 18: stroking(9), 36: stroking(0), 50: [] },
-        { mouth: { 8: { show: 'momlipsing', held: undefined, follow: 0 }, 38: { held: 0 } } },
+        { mouth: talkingMouth('momlipsing', 'GoodNightSweetie', 8) },
       ),
       speechBox({ box: 'texbmom4', line: 3, frames: [2, 8, 38, 44], from: [-30, -40], to: [-52, -14], scale: 1.36 }),
     ],

@@ -1,7 +1,8 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import { type Layer, type Library, rest } from '../../stage/symbol'
-import { flipBook, pieces, sheet } from '../families'
+import { pieces, sheet } from '../families'
 import { frown, straightMouth } from '../frowns'
+import { mouthSaying, mouthShapes } from '../talking_mouth'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
 
@@ -52,6 +53,7 @@ const { calm, speaking, worried, sad, happy } = {
   sad: { show: 'Bitmap37', scale: 0.536, pivot: [29, 15] },
   happy: { show: 'Bitmap60', scale: 0.5, pivot: [46, 26.5] },
 } satisfies Record<string, Layer>
+const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 
 const straight: Layer = { draw: straightMouth(24, '#A5323A', 3) }
 
@@ -67,10 +69,29 @@ const mouths: Library = {
   momWorried: frown(worried, straight),
   momSad: frown(sad, straight),
 
-  // These play while she talks.
-  mouthmcopy: flipBook(6, { 0: calm, 3: speaking }),
-  momlipsing: flipBook(46, { 0: calm, 7: speaking, 13: calm, 17: speaking, 20: calm, 25: speaking, 32: calm, 36: speaking, 42: calm }),
-  mom_sad_lipsing: flipBook(39, { 0: sad, 5: worried, 11: sad, 16: worried, 22: sad, 32: worried, 38: sad }),
+  momlipsing: mouthShapes({
+    shut: calm,
+    little: { ...speaking, scale: [0.3, 0.17] },
+    open: { ...speaking, scale: [0.32, 0.3] },
+    wide: { ...speaking, scale: [0.337, 0.4] },
+    round,
+  }),
+  mom_sad_lipsing: mouthShapes({
+    shut: sad,
+    little: { ...worried, scale: [0.28, 0.17] },
+    open: { ...worried, scale: [0.32, 0.3] },
+    wide: { ...worried, scale: [0.33, 0.42] },
+    round,
+  }),
+  // On the question card.
+  mouthmcopy: mouthSaying('momlipsing', [
+    'WhatshouldwedoCh1',
+    'ShouldtheTVview',
+    'Shouldwegoforselfmedi',
+    'Whathelpsinquickrec',
+    'MomNo',
+    'MomCorrect',
+  ]),
 }
 
 const hipsAtHome: Layer = { show: '_172', at: [-47, -74], scale: 0.5 }

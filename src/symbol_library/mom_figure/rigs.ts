@@ -2,8 +2,8 @@
 import type { Layer, Placement, Point } from '../../stage/symbol'
 import { ledBy, type Move, posed, together } from '../stances'
 
-/** While she talks, an open hand and a talking mouth take the place of the resting ones. */
-export type Part = keyof typeof standing | 'openHand' | 'talkingMouth'
+/** While she talks, an open hand takes the place of the resting one. */
+export type Part = keyof typeof standing | 'openHand'
 export type Mom = Readonly<Record<keyof typeof standing, Layer>>
 
 /** Every piece of an arm turns about the elbow, so that the sleeve stays whole however she bends it. */
@@ -63,7 +63,7 @@ const larger = (her: Mom, by: number, [dx, dy]: Point) => {
   return Object.fromEntries(Object.entries(her).map(([part, layer]) => [part, resized(layer)])) as Mom
 }
 
-const onTheNeck: readonly Part[] = ['hair', 'face', 'eyes', 'mouth', 'talkingMouth']
+const onTheNeck: readonly Part[] = ['hair', 'face', 'eyes', 'mouth']
 const trunk: readonly Part[] = ['farUpperArm', 'farForearm', 'farHand', 'openHand', 'dress', 'nearUpperArm', 'nearForearm', 'nearHand']
 
 const rig = (body: Mom, neck: Point, hips: Point) => ({

@@ -1,9 +1,12 @@
 // Mom says a line: she nods, lifts her hand, talks, and comes back to rest. The last frame tells the game.
-import type { Layer, Library, SoundId, Span } from '../../stage/symbol'
+import type { VoiceId } from '../../../sound/voices'
+import type { Layer, Library } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
 import { onDemand, records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
+import { spokenWords } from '../speech_boxes/words'
 import { type Body, ledBy, type Move, moving } from '../stances'
+import { talkingMouth } from '../talking_mouth'
 import { type Look, mom } from './moods'
 import { type Part, type Rig, rigs } from './rigs'
 
@@ -13,9 +16,8 @@ interface Talk extends Look {
   speech: Speech
   /** More lines, with her hand still up. */
   goesOn?: readonly Speech[]
-  voice?: readonly [sound: SoundId, handle?: string]
-  /** For so many frames she is heard, where that is less than the box stays. */
-  heard?: number
+  /** Without one her lines are only read. */
+  voice?: readonly [sound: VoiceId, handle?: string]
   /** Without one she starts over. */
   callback?: string
   /** She first leans over to the girl, and starts to talk on this frame. */
@@ -42,9 +44,6 @@ function talking({ body, bend, nod }: Rig, done: number, bowed: number, handsAtR
   return [turned, farForearm({ turn: hanging + (lifted - hanging) * done }), { openHand: { turn: hanging - 30 * done } }]
 }
 
-/** Both begin with a shut mouth; from these frames on they talk. */
-const lips = { happy: { show: 'momlipsing', follow: 7 }, sad: { show: 'mom_sad_lipsing', follow: 5 } } as const
-
 const quarters = [0, 0.25, 0.5, 0.75, 1]
 /** A move at every quarter of the way from one frame to another. */
 const onTheWay = (from: number, to: number, move: (done: number) => Move<Part>) =>
@@ -56,7 +55,6 @@ const talk = ({
   speech,
   goesOn = [],
   voice,
-  heard,
   callback,
   leansUntil = 0,
   handsAtRest,
@@ -70,15 +68,15 @@ const talk = ({
   const last = frames - 1
   const nodded = leansUntil + 6
   const up = [Math.round((nodded + full) / 2), Math.round((until + last) / 2) - 1] as const
-  const speaks = lines.map(({ frames: [, from, to] }): Span => [from, (heard ? from + heard : to) - 1])
+  const lips = lines.map(({ box, line, frames }) =>
+    talkingMouth(look.mouth === 'sad' ? 'mom_sad_lipsing' : 'momlipsing', voice?.[0] ?? spokenWords[box]![line]!, frames[1]),
+  )
   const body: Body<Part> = {
     ...her,
     ...(!handsAtRest && {
       farHand: { ...her.farHand, on: [[0, up[0] - 1], [up[1] + 1]] },
       openHand: { ...openHand(rig), on: up },
     }),
-    mouth: { ...her.mouth, on: [[0, full - 1], ...speaks.map(([, end], i): Span => [end! + 1, speaks[i + 1] && speaks[i + 1]![0] - 1])] },
-    talkingMouth: { ...her.mouth, held: undefined, ...lips[look.mouth === 'sad' ? 'sad' : 'happy'], on: speaks },
   }
   const leaning = [rig.bend(9.2), rig.nod(0.6, [17, 1.4])]
   const leanOver: Record<number, Move<Part>> = leansUntil ? { 6: leaning, [leansUntil - 9]: leaning, [leansUntil]: [] } : {}
@@ -88,7 +86,7 @@ const talk = ({
     ...onTheWay(until, last, done => talking(rig, lifts * (1 - done), 0, handsAtRest)),
   }
   const scripts = { ...(voice && { [full]: play(...voice) }), ...(callback && { [last]: [stop, call(callback)] }) }
-  return onDemand({ frames, scripts }, () => [...moving(body, moves), ...lines.map(speechBox)])
+  return onDemand({ frames, scripts }, () => [...moving(body, moves, { mouth: Object.assign({}, ...lips) }), ...lines.map(speechBox)])
 }
 
 const aboutNuvi = { box: 'texbmom3', from: [50, -24], to: [95, -30], scale: 0.9, mirrored: true } as const
@@ -135,7 +133,6 @@ export const momTalks: Library = records<Talk>(
       frames: 37,
       speech: { box: 'texbmom3', line: 9, frames: [0, 7, 30, 36], from: [50, -24], to: [75, -10], scale: 0.9, mirrored: true },
       voice: ['MomHi'],
-      heard: 15,
       callback: 'hiMomSayDone',
     },
     Mom_normal_D_1_stand: {
@@ -179,7 +176,6 @@ export const momTalks: Library = records<Talk>(
       frames: 44,
       speech: { box: 'texbmom4', line: 2, frames: [7, 13, 36, 42], from: [-80, -40], to: [-105, -20], scale: 1.36 },
       voice: ['Goodmom'],
-      heard: 15,
       callback: 'goodSayDone',
     },
   },

@@ -20,7 +20,7 @@ export const momWindow: Library = {
     ],
   },
   // Silent, and talking.
-  mom_inpre: states({ show: 'momstep4normalstandcopy' }, { show: 'momstep4normalstandtalk' }),
+  mom_inpre: states({ show: 'momstep4normalstandcopy' }, { show: 'momstep4normalstandtalk', name: 'talking' }),
   ...records({ momstep4normalstandcopy: mouth, momstep4normalstandtalk: { ...mouth, show: 'mouthmcopy', held: undefined } }, mouth =>
     sway({ ...bust, mouth }, 25, [standingAtHome.nod(3.6), standingAtHome.rise(1.3)]),
   ),

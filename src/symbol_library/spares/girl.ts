@@ -34,7 +34,7 @@ export const girl: Library = {
   B_leg1copy: sheet(3, { 0: { show: '_350', at: [-0.9, -29.7], scale: [0.654, 0.67], skew: [40, 37.9] } }),
   B_leg2copy: sheet(2, { 0: { show: '_25', at: [-19.5, -29.7], scale: [0.505, 0.501], skew: [0.9, -1.8] } }),
 
-  // A dress, a leg, water, a red eye, her hair, and a mouth that talks.
+  // A dress, a leg, water, a red eye and her hair.
   ...pieces({
     mc_nuvidress01copy2: { show: '_0033', at: [-44, -73], scale: [0.57, 0.526] },
     llaaffg: { show: '_350', at: [-22, -16], scale: 0.659 },
@@ -45,10 +45,6 @@ export const girl: Library = {
     face_dirtcopycodeshwr: paleDust,
   }),
   babyhairR: { frames: 2, layers: [{ show: 'babyhairL', held: 0, on: [0, 0] }] },
-  BNlipsing: {
-    frames: 25,
-    layers: [{ show: 'BNlips', held: 1, keys: { 5: { held: 3 }, 9: { held: 5 }, 13: { held: 1 }, 17: { held: 8 }, 21: { held: 1 } } }],
-  },
 
   DRESS10: { layers: [] },
   hairpin01: { layers: [] },

@@ -1,5 +1,6 @@
 // What a child can get wrong at home, and what must not give an answer away.
 import { expect, test } from 'vitest'
+import { wordsOf } from '../../../sound/voices'
 import { Player } from '../../player'
 
 const card = 'testCases.choosePan'
@@ -17,6 +18,7 @@ test('an answer counts only when the question has been read, and the wrong one o
       game.stage.pointer.press([tick % 2 ? 293 : 505, 258])
       player.ticks(1)
     }
+    expect(game.part(`${card}.doc.mc.talking.mouth`).currentLabel).toBe(heard.find(sound => sound in wordsOf))
     for (const side of ['wrong', 'wrong', 'right']) player.tap(`${card}.${side}Hit`, 15)
     expect([[...veils], heard.filter(sound => sound.startsWith('Mom'))], row).toEqual([[false], ['MomNo', 'MomCorrect']])
   }

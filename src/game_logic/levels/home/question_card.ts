@@ -17,6 +17,7 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
   /** She breaks off what she was saying: a quick child answers before her question has died away. */
   function momSays(line: SoundId) {
     story.show(`${card}.doc.mc`, 1)
+    story.play(`${card}.doc.mc.talking.mouth`, line)
     game.play(line, 'momSND')
   }
 

@@ -1,8 +1,10 @@
 // The girl seen from the front acts a little scene: she goes from posture to posture, may say a line, and tells the game at the end.
+import type { VoiceId } from '../../../../sound/voices'
 import type { Layer, SoundId, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { onDemand } from '../../families'
 import { inMotion, type Looks, type Move, moving } from '../../stances'
+import { talkingMouth } from '../../talking_mouth'
 import { type Arm, type Girl, girl, type Look, lean, leap, mouths, nod, type Part, swing } from './rig'
 
 /** What is left out is at ease. */
@@ -23,9 +25,6 @@ export interface Posture {
 /** By the frames on which she has taken them. She starts at ease, unless frame 0 says otherwise. */
 export type Postures = Readonly<Record<number, Posture>>
 
-/** From which frame on her mouth has which shape. */
-export type Lips = Readonly<Record<number, keyof typeof mouths>>
-
 function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
   const mix = (what: 'lean' | 'nod' | 'rise' | 'bow' | 'hop' | 'step') => (from[what] ?? 0) * (1 - done) + (to[what] ?? 0) * done
   return [
@@ -38,15 +37,13 @@ function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
 }
 
 /** Every frame is a key, so that her arms stay whole however far they swing. Each move starts and ends softly. */
-export function acting(her: Girl, frames: number, postures: Postures, lips: Lips = {}): Girl {
+export function acting(her: Girl, frames: number, postures: Postures): Girl {
   const taken = Object.keys(postures).map(Number)
-  let shape: Lips[number] | undefined
   const moves = Array.from({ length: frames }, (_, frame): Move<Part> => {
     const start = taken.findLast(at => at <= frame) ?? 0
     const end = taken.find(at => at > frame) ?? start
     const done = end > start ? (1 - Math.cos((Math.PI * (frame - start)) / (end - start))) / 2 : 0
-    shape = lips[frame] ?? shape
-    return [onTheWay(postures[start] ?? {}, postures[end] ?? {}, done), shape ? { mouth: { held: mouths[shape] } } : []]
+    return onTheWay(postures[start] ?? {}, postures[end] ?? {}, done)
   })
   return inMotion(her, moves)
 }
@@ -55,26 +52,13 @@ export function acting(her: Girl, frames: number, postures: Postures, lips: Lips
 export const inTurn = (frames: readonly number[], ...postures: readonly Posture[]): Postures =>
   Object.fromEntries(frames.map((frame, i) => [frame, postures[i % postures.length]!]))
 
-const talkingMouths = {
-  calm: ['wide', 'smiling', 'round', 'smiling'],
-  laughing: ['laughing', 'smiling', 'calm', 'smiling'],
-  sad: ['wailing', 'round', 'wailing', 'sad'],
-  pursed: ['round', 'pursed', 'wide', 'pursed'],
-} as const
-
-/** Her lips move while she is heard, and close again after each phrase. */
-export const talking = (mood: keyof typeof talkingMouths, ...phrases: readonly (readonly [first: number, last: number])[]): Lips =>
-  Object.fromEntries(
-    phrases.flatMap(([first, last]) => [
-      ...Array.from({ length: Math.ceil((last - first) / 4) }, (_, i) => [first + 4 * i, talkingMouths[mood][i % 4]]),
-      [last + 1, mood],
-    ]),
-  )
-
 export interface Act extends Omit<Look, 'holds'> {
   frames: number
   postures: Postures
-  lips?: Lips
+  /** From which frame on her mouth has which shape, where no line of hers moves it. */
+  lips?: Readonly<Record<number, keyof typeof mouths | Looks[number]>>
+  /** The line that she says, and the frame from which on she is heard. */
+  says?: readonly [line: VoiceId, from: number]
   /** Clips that take the place of her eyes, from these frames on. */
   laterEyes?: Looks
   /** The Doctor, her speech box. */
@@ -85,12 +69,28 @@ export interface Act extends Omit<Look, 'holds'> {
   done?: string
 }
 
-/** The scripts of an act in which she is heard from this frame on. */
-export const saying = (frame: number, sound: SoundId, handle: string) => ({ 0: stopSound(handle), [frame]: play(sound, handle) })
+/** The scripts of an act with a sound on this frame. */
+export const sounding = (frame: number, sound: SoundId, handle: string) => ({ 0: stopSound(handle), [frame]: play(sound, handle) })
 
-export const act = ({ frames, postures, lips, laterEyes, behind = [], inFront = [], scripts, done, ...look }: Act): SymbolRecord =>
-  onDemand({ frames, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
+/** What makes her say a line from this frame on. */
+export const saying = (frame: number, line: VoiceId, handle?: string) => ({
+  says: [line, frame] as const,
+  scripts: handle ? sounding(frame, line, handle) : { [frame]: play(line) },
+})
+
+/** What she still says when the act is over is for the next one. */
+const mouthOf = ({ frames, lips = {}, says, mouth }: Act): Looks =>
+  Object.fromEntries(
+    Object.entries({ ...lips, ...(says && talkingMouth(mouth === 'sad' ? 'BNsad_lipsing' : 'BNlipsing', ...says)) })
+      .filter(([frame]) => Number(frame) < frames)
+      .map(([frame, shape]) => [frame, typeof shape === 'string' ? { held: mouths[shape] } : shape]),
+  )
+
+export function act(row: Act): SymbolRecord {
+  const { frames, postures, laterEyes, behind = [], inFront = [], scripts, done } = row
+  return onDemand({ frames, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
     ...behind,
-    ...moving(acting(girl(look), frames, postures, lips), {}, { eyes: laterEyes }),
+    ...moving(acting(girl(row), frames, postures), {}, { eyes: laterEyes, mouth: mouthOf(row) }),
     ...inFront,
   ])
+}

@@ -4,7 +4,7 @@ import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { speechBox } from '../../speech_boxes/boxes'
 import { walker } from '../../walking'
 import { herFigure, shadow, touchArea } from '../figure'
-import { act, inTurn, type Posture, type Postures, saying, talking } from './acting'
+import { act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
 import { frightened, rubbing } from './gestures'
 
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
@@ -122,7 +122,7 @@ export const frontClinic: Library = {
       73: {},
     },
     inFront: [{ show: 'doctor_d2_dont_rub', ...besideHer }],
-    scripts: saying(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
+    scripts: sounding(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
     done: 'docNuviAnimDone',
   }),
   BN_tense_red_eye_loly: act({
@@ -141,9 +141,8 @@ export const frontClinic: Library = {
     eyes: 'BNeyetense_red_eyelook_doc',
     mouth: 'sad',
     postures: { 0: frightened, ...inTurn([8, 16, 26, 36, 46, 56, 66, 75, 84], wardsOff(3.5, 104, 145), wardsOff(-3, 89, 195)), 94: {} },
-    lips: talking('sad', [11, 18], [24, 31], [37, 84]),
+    ...saying(11, 'WontTreatment'),
     inFront: [speechBox({ box: 'texbnuvi', line: 0, frames: [4, 11, 87, 93], ...overHerHead })],
-    scripts: { 11: play('WontTreatment') },
     done: 'dntTestTalkDone',
   }),
 

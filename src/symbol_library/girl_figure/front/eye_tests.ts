@@ -1,12 +1,15 @@
 // The girl in the eye tests: she agrees, answers, owns up to a mistake and gives a high five. Before the mirror she is seen from behind.
+
+import type { VoiceId } from '../../../../sound/voices'
 import type { Clip } from '../../../stage/clip'
-import type { Layer, Library, SoundId, SymbolRecord } from '../../../stage/symbol'
+import type { Layer, Library, SymbolRecord } from '../../../stage/symbol'
 import { onDemand, records } from '../../families'
 import { figure } from '../../figures'
 import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
+import { mouthSaying } from '../../talking_mouth'
 import { herFigure, place } from '../figure'
-import { type Act, act, inTurn, type Posture, type Postures, saying, talking } from './acting'
+import { type Act, act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
 import { besideHer, besideHerHead, overHerHead } from './clinic'
 import { cheering } from './gestures'
 import { frontMoods } from './moods'
@@ -24,32 +27,34 @@ const ok = (done: string): Row => ({
   frames: 41,
   eyes: 'BNeyered_look_docter',
   postures: nodsTwice(40),
-  lips: { 9: 'pursed', 15: 'wide', 20: 'smiling', 23: 'calm' },
   inFront: [says('texbnuviSTEP3', 1, [2, 9, 31, 38])],
-  scripts: saying(9, 'OkSound', 'okSND'),
+  ...saying(9, 'OkSound', 'okSND'),
   done,
 })
 
 /** She tells the Doctor what she has seen in the machine. */
-const namesPicture = (line: number, until: number, heardUntil: number, voice: SoundId): Row => ({
+const namesPicture = (line: number, until: number, voice: VoiceId): Row => ({
   frames: until + 9,
   eyes: 'BNeyered_look_docterwithnodust',
   postures: { ...inTurn([8, until], { rise: 2, nod: 5.2 }), [until + 8]: {} },
-  lips: talking('calm', [8, heardUntil]),
   inFront: [says('texbnuviSTEP3', line, [0, 8, until, until + 8], overHerHead)],
-  scripts: saying(8, voice, `${voice}SND`),
+  ...saying(8, voice, `${voice}SND`),
   done: 'beatuBeachTalkDone',
 })
 
 /** She says the word that her box shows, in the room or in the mirror. */
-function answer(box: string, last: number, heardUntil: number, place?: BoxPlace): Row {
+function answer(box: string, last: number, place?: BoxPlace): Row {
   const { held, ...shown } = says(box, 0, [2, 9, last - 8, last - 2], place)
-  const sayIt = (pose: Clip) => pose.stage.game.play(answers[box]![pose.part('textTalking').currentLabel]!, 'answerSND', false)
+  function sayIt(pose: Clip) {
+    const word = answers[box]![pose.part('textTalking').currentLabel]!
+    pose.stage.game.play(word, 'answerSND', false)
+    pose.part('mouth').playFrom(word)
+  }
   return {
     frames: last + 1,
     eyes: 'BNeye_redeyewithoutdirt',
     postures: nodsTwice(last),
-    lips: talking('calm', [9, heardUntil]),
+    lips: { 8: { show: 'answeringMouth' } },
     // It is there before it is seen, so that it keeps the word that the game gives it.
     inFront: [{ ...shown, name: 'textTalking', on: undefined, keys: { 2: {}, ...shown.keys } }],
     scripts: { 9: sayIt },
@@ -73,7 +78,7 @@ const highFive = (done: string): Row => ({
     { show: 'bang_effect', on: [22, 31], follow: 0, at: [-142, -56], scale: [1.9, 2.9], turn: -10 },
     { show: 'doctor_hifi', ...besideHer },
   ],
-  scripts: saying(19, 'HighFive', 'HighFiveSND'),
+  scripts: sounding(19, 'HighFive', 'HighFiveSND'),
   done,
 })
 
@@ -92,7 +97,7 @@ const concentrates = (bow: number): Posture => ({
 })
 
 /** Whoever reads only her face sees that it was wrong, and that it is not so bad. */
-const wrong = { eyes: 'BNeyetense_0001', mouth: 'pursed' } as const
+const wrong = { eyes: 'BNeyetense_0001' }
 
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
 
@@ -100,10 +105,10 @@ const acts = records<Row>(
   {
     BN_step3d2: ok('okSayDone'),
     BN_step3d2seconf: ok('okSay1Done'),
-    BN_step_3_d1: namesPicture(0, 34, 24, 'Beach'),
-    BN_step_3_d1copybeati1: namesPicture(3, 41, 34, 'Backyard'),
-    BN_step3num_col_: answer('texbnuviSTEP3copy', 38, 28),
-    BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, 32, overHerHead),
+    BN_step_3_d1: namesPicture(0, 34, 'Beach'),
+    BN_step_3_d1copybeati1: namesPicture(3, 41, 'Backyard'),
+    BN_step3num_col_: answer('texbnuviSTEP3copy', 38),
+    BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, overHerHead),
     BN_step_3_hifi: highFive('hifiAnimDone'),
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
 
@@ -111,24 +116,21 @@ const acts = records<Row>(
       ...wrong,
       frames: 40,
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
-      lips: talking('pursed', [12, 24]),
-      scripts: saying(12, 'NoSound', 'noSND'),
+      ...saying(12, 'NoSound', 'noSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyewrongsay: {
       ...wrong,
       frames: 53,
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
-      lips: talking('pursed', [11, 32]),
-      scripts: saying(11, 'NuviWrong', 'wrongSND'),
+      ...saying(11, 'NuviWrong', 'wrongSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
       ...wrong,
       frames: 54,
       postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(4), concentrates(12)), 53: {} },
-      lips: talking('pursed', [14, 40]),
-      scripts: saying(14, 'NuviFocus_DONE', 'focusSND'),
+      ...saying(14, 'NuviFocus_DONE', 'focusSND'),
       done: 'wrongReactionDone',
     },
 
@@ -137,16 +139,15 @@ const acts = records<Row>(
       frames: 49,
       eyes: 'BNeye_redeyewithoutdirt',
       postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 48: {} },
-      lips: { 0: 'wide', 7: 'calm', 10: 'wide', 17: 'calm', 20: 'pursed', 24: 'laughing', 45: 'calm' },
+      says: ['NuviHurray', 0],
       inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], { ...besideHerHead, scale: 1.25 })],
       done: 'yeahAnimDone',
     },
     BN_tense_step3_d3: {
       frames: 64,
       postures: { 4: { nod: 5.4, bow: 8, rise: -2.5 }, ...inTurn([13, 23, 34, 44, 54], proud, { ...proud, nod: -1.5, rise: 2 }), 63: {} },
-      lips: talking('calm', [12, 55]),
       inFront: [says('texbnuviSTEP1', 5, [5, 12, 55, 62], overHerHead)],
-      scripts: saying(12, 'IhaveclearedTest', 'clearTestTalkSND'),
+      ...saying(12, 'IhaveclearedTest', 'clearTestTalkSND'),
       done: 'shapeTestTalkDone',
     },
   },
@@ -161,6 +162,7 @@ const fromBehind = (pose: SymbolRecord) =>
 
 export const frontEyeTests: Library = {
   ...acts,
+  answeringMouth: mouthSaying('BNlipsing', Object.values(answers).flatMap(Object.values<VoiceId>)),
   Mc_BN_level3sittingcopy: herFigure({
     normal: 'BN_Normalsit_redeye',
     lookAtDoc: 'BN_Normalsit_look_doc_redeyecwithdustcopy',

@@ -31,6 +31,8 @@ const cheer = (done: string) =>
     eyes: 'BNeyered',
     mouth: 'laughing',
     postures: { ...inTurn([5, 11, 16, 22, 27, 32], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 38: {} },
+    // The game starts her voice as she begins.
+    says: ['NuviHurray', 0],
     inFront: hurray,
     done,
   })

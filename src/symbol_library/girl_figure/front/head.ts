@@ -1,8 +1,9 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
 import { ellipse, type Layer, type Library } from '../../../stage/symbol'
-import { flipBook, pieces, sheet } from '../../families'
+import { pieces, sheet } from '../../families'
 import { frown, straightMouth } from '../../frowns'
 import { inMotion, together } from '../../stances'
+import { mouthShapes } from '../../talking_mouth'
 
 const face: Layer = { show: '_1030', at: [-95, -90], scale: 0.5 }
 
@@ -46,8 +47,7 @@ const swinging = (pigtail: Layer): Layer => {
   return inMotion({ pigtail }, { 2: swung(-3), 6: swung(5), 12: [], 19: swung(-5), 23: swung(-2), 25: [] }).pigtail
 }
 
-const sad: Layer = { show: 'BNlips', held: 0 }
-const wail: Layer = { show: 'BNlips', held: 4 }
+const lips = (held: number, across = 1, down = across): Layer => ({ show: 'BNlips', held, scale: [across, down] })
 
 export const frontHead: Library = {
   ...pieces({
@@ -85,5 +85,18 @@ export const frontHead: Library = {
     17: { show: '_114', at: [-20, -11], scale: 0.5 },
   }),
   BNfrown: frown({ show: '_020', at: [-21, -12], scale: 0.251 }, { draw: straightMouth(30, '#A5323A', 4) }),
-  BNsad_lipsing: flipBook(62, { 0: sad, 4: wail, 15: sad, 20: wail, 25: sad, 29: wail, 38: sad, 44: wail, 51: sad, 57: wail, 61: sad }),
+  BNlipsing: mouthShapes({
+    shut: lips(1),
+    little: lips(8, 1, 0.55),
+    open: lips(8, 1.1, 1.05),
+    wide: lips(7, 0.66, 0.74),
+    round: lips(16, 1.1),
+  }),
+  BNsad_lipsing: mouthShapes({
+    shut: lips(0),
+    little: lips(4, 0.8, 0.5),
+    open: lips(4, 0.9),
+    wide: lips(4, 0.95, 1.3),
+    round: lips(16, 1.1),
+  }),
 }

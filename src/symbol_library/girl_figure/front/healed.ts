@@ -1,9 +1,9 @@
 // The mirror shows her that her eyes are healed: she cheers, says so, and asks the cat to dance.
 import type { Library } from '../../../stage/symbol'
-import { play } from '../../../stage/verbs'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
+import { talkingMouth } from '../../talking_mouth'
 import { sparklingEyes } from '../sparkles'
-import { act, inTurn, type Posture, talking } from './acting'
+import { act, inTurn, type Posture, saying } from './acting'
 import type { Arm } from './rig'
 
 const mirrorLow: Arm = { wrist: [84, 102], fingers: 72, hand: 'withMirror' }
@@ -16,6 +16,8 @@ const cheers = (y: number, more: Posture): Posture => ({
   ...more,
 })
 const hurray = cheers(6, { nod: 3.5 })
+/** On this frame she shouts it, and the pose has 80. */
+const hurrayAt = 61
 
 /** Her right hand goes up as she speaks, and beats time to her words. */
 const speaks = (frames: readonly number[], left?: Arm) =>
@@ -47,7 +49,7 @@ export const frontHealed: Library = {
     },
     lips: { 36: 'laughing' },
     inFront: sparklingEyes(24, 2),
-    scripts: { 61: play('NuviHurray', 'hurraySND') },
+    ...saying(hurrayAt, 'NuviHurray', 'hurraySND'),
     done: 'marriorAnimDone',
   }),
   BN_step4d5: act({
@@ -62,9 +64,10 @@ export const frontHealed: Library = {
       102: { left: mirrorLow },
       109: {},
     },
-    lips: { 0: 'laughing', 9: 'calm', ...talking('laughing', [22, 82]), 102: 'calm' },
+    // She is still cheering from the pose before.
+    lips: talkingMouth('BNlipsing', 'NuviHurray', hurrayAt - 79),
     inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99])],
-    scripts: { 22: play('HurrayMyitchyeyesarehealed') },
+    ...saying(22, 'HurrayMyitchyeyesarehealed'),
     done: 'marriorTalkDone',
   }),
   BN_step4d6: act({
@@ -72,9 +75,8 @@ export const frontHealed: Library = {
     outfit: 'holiday',
     eyes: 'BNeyelook_sela',
     postures: { 5: { nod: -5.5 }, ...speaks([14, 34, 54, 74, 94]), 103: {} },
-    lips: { ...talking('laughing', [14, 89]), 103: 'calm' },
     inFront: says(3, [7, 14, 94, 101]),
-    scripts: { 14: play('NowIdontwearglasses') },
+    ...saying(14, 'NowIdontwearglasses'),
     done: 'danceTalkDone',
   }),
 }

@@ -3,6 +3,7 @@ import type { Library } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { speechBox } from '../../speech_boxes/boxes'
 import { moving, sway } from '../../stances'
+import { talkingMouth } from '../../talking_mouth'
 import { herFigure } from '../figure'
 import { breathe, girl, head } from './rig'
 
@@ -20,7 +21,7 @@ export const threeQuarterBathroom: Library = {
   Babystndstp1sadlookatmomok: {
     frames: 47,
     layers: [
-      ...moving(sad, { 10: [tilted, { mouth: { held: 8 } }], 15: [tilted, { mouth: { held: 2 } }], 23: [], 34: tilted, 46: [] }),
+      ...moving(sad, { 10: tilted, 23: [], 34: tilted, 46: [] }, { mouth: talkingMouth('leaps34sad_lipsing', 'OkSound', 10) }),
       speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-20, -130], to: [20, -195], scale: 1.7 }),
     ],
     scripts: { 10: play('OkSound', 'okSND'), 46: [stop, call('okSayDone')] },

@@ -4,6 +4,7 @@ import { call, play, stop } from '../../../stage/verbs'
 import { records } from '../../families'
 import { speechBox } from '../../speech_boxes/boxes'
 import { moving, sway } from '../../stances'
+import { talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles } from '../figure'
 import { girl, type Look, nod } from './rig'
 
@@ -75,7 +76,7 @@ export const threeQuarterBed: Library = {
       ...moving(
         lying({ eyes: 'Bnvieyelookmom1' }),
         { 7: nod(-8), 31: nod(-8), 36: [] },
-        { mouth: { 7: { show: 'leaps34lipsing', follow: 7 }, 31: { held: 0 } } },
+        { mouth: talkingMouth('leaps34lipsing', 'GoodNight', 7) },
       ),
       { ...speechBox({ box: 'texbnuviSTEP4', line: 1, frames: [1, 7, 29, 34], from: [-90, 0], to: [-134, 4], scale: 1.55 }), ...level },
     ],

@@ -4,6 +4,7 @@ import { call, callOnPass, play, stop, stopSound } from '../../../stage/verbs'
 import { records, secondNames } from '../../families'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { type Move, moving, stretch, sway } from '../../stances'
+import { mouthSaying, talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles } from '../figure'
 import { reach } from './arms'
 import { clap, clapping } from './moods'
@@ -100,7 +101,7 @@ const acts: Library = {
       ...moving(
         seated({ eyes: 'Bnvieyegoggleslooking_atmom' }),
         { 11: tilted, 23: [], 34: tilted, 46: [] },
-        { mouth: { 12: { held: 8 }, 17: { held: 0 }, 20: { held: 1 }, 26: { held: 0 } } },
+        { mouth: talkingMouth('leaps34lipsing', 'OkSound', 11) },
       ),
       ok([4, 11, 39, 46]),
     ],
@@ -120,18 +121,19 @@ const acts: Library = {
       ...moving(
         seated({ ...playing, eyes: 'BnvieyelookMOM' }),
         { 5: nod(-7.7), 14: lowersTheGame },
-        { mouth: { 17: { held: 12 }, 21: { held: 9 }, 27: { held: 0 } } },
+        { mouth: talkingMouth('leaps34lipsing', 'OkSound', 14) },
       ),
       ok([7, 14, 33, 40]),
     ],
     scripts: { 0: stopSound('okSND'), 14: play('OkSound', 'okSND'), 41: [stop, call('okSayDone')] },
   },
+  // She comes to an end with it as the pose does that repeats meanwhile.
+  prayingMouth: mouthSaying('leaps34lipsing', ['PrayerSound']),
   Babystndstp4pray: {
     frames: 23,
     layers: moving(
-      praying,
+      { ...praying, mouth: { ...praying.mouth, show: 'prayingMouth', held: undefined } },
       { 11: [breathe(1.5), nod(-2.5)], 22: [] },
-      { mouth: { 5: { held: 2 }, 11: { held: 0 }, 17: { held: 2 }, 22: { held: 0 } } },
     ),
     scripts: { 22: callOnPass(13, 'prayerAnimDone') },
   },

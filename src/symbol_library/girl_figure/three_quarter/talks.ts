@@ -1,9 +1,11 @@
 // The girl in the garden, seen three-quarters, as she talks: to the rabbit, to Mom, and of her sore eyes.
-import type { Layer, Library, Placement, SoundId, SymbolRecord } from '../../../stage/symbol'
+import type { VoiceId } from '../../../../sound/voices'
+import type { Library, Placement, SymbolRecord } from '../../../stage/symbol'
 import { call, play } from '../../../stage/verbs'
 import { records } from '../../families'
 import { speechBox } from '../../speech_boxes/boxes'
-import { inMotion, type Move, posed } from '../../stances'
+import { inMotion, type Move, moving } from '../../stances'
+import { talkingMouth } from '../../talking_mouth'
 import { reach } from './arms'
 import { breathe, girl, head, type Look, type Part } from './rig'
 
@@ -12,8 +14,7 @@ interface Talk extends Look {
   frames: readonly [crouched: number, turned: number, back: number, end: number]
   dips: Placement
   turns: Placement
-  voice: readonly [sound: SoundId, handle?: string]
-  lips: { show: string; on: readonly [first: number, last: number] }
+  voice: readonly [sound: VoiceId, handle?: string]
   box: { line: number; scale: number; at: readonly [number, number]; last: number }
   done: string
 }
@@ -28,7 +29,7 @@ const speaking: Move<Part> = [
 /** The same hand still down, but open already. */
 const opening = reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'open', fingers: 30 }).farHand
 
-const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips, box, done, ...look }: Talk): SymbolRecord => {
+const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, box, done, ...look }: Talk): SymbolRecord => {
   const her = girl(look)
   const facing = [speaking, head(turns)]
   const body = inMotion(her, { [crouched]: [breathe(-1.2), head(dips)], [turned]: facing, [back]: facing, [end]: [] })
@@ -39,16 +40,11 @@ const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, lips,
     [end]: { ...her.farHand, jump: true },
   } as const
 
-  const [first, last] = lips.on
+  const lips = talkingMouth(look.mouth === 'sad' ? 'leaps34sad_lipsing' : 'leaps34lipsing', voice[0], turned)
   return {
     frames: end + 1,
     layers: [
-      ...Object.values<Layer>({
-        ...body,
-        farHand: { ...body.farHand, keys: handKeys },
-        mouth: { ...body.mouth, on: [[0, first - 1], [last + 1]] },
-      }),
-      { ...posed(her, facing).mouth, held: undefined, follow: 0, ...lips },
+      ...moving({ ...body, farHand: { ...body.farHand, keys: handKeys } }, {}, { mouth: lips }),
       speechBox({
         box: 'texbnuviSTEP1',
         line: box.line,
@@ -72,7 +68,6 @@ export const threeQuarterTalks: Library = records<Talk>(
       dips: { at: [-8.4, -71.6], turn: -2.7 },
       turns: { at: [-13.9, -73.6], turn: -2.9 },
       voice: ['HiBunnyletsflythekite'],
-      lips: { show: 'leaps34lipsing', on: [12, 69] },
       box: { line: 6, scale: 1.9, at: [-13.2, -190.6], last: 75 },
       done: 'kiteTalkDone',
     },
@@ -81,7 +76,6 @@ export const threeQuarterTalks: Library = records<Talk>(
       eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'],
       frames: [6, 13, 51, 58],
       voice: ['CallMomSound', 'momcallSND'],
-      lips: { show: 'leaps34sad_lipsing', on: [13, 32] },
       box: { line: 1, scale: 1.7, at: [-32.2, -191.4], last: 57 },
       done: 'momCallDone',
     },
@@ -90,7 +84,6 @@ export const threeQuarterTalks: Library = records<Talk>(
       eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'],
       frames: [5, 12, 87, 94],
       voice: ['Iamhavingirritationinmyeyes'],
-      lips: { show: 'leaps34sad_lipsing', on: [15, 84] },
       box: { line: 2, scale: 1.9, at: [-24.4, -196.3], last: 92 },
       done: 'dueToTalkDone',
     },

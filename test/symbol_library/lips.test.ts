@@ -1,0 +1,82 @@
+// Everybody's lips follow the words: tick by tick, by what is drawn of the mouth and what is heard in the recording.
+import { expect, test } from 'vitest'
+import recordings from '../../sound/recordings/lips.json'
+import { voices, wordsOf } from '../../sound/voices'
+import { Clip } from '../../src/stage/clip'
+import { type Part, Picture } from '../../src/stage/part'
+import { library } from '../../src/symbol_library'
+import { pictures } from '../../tools/look/node_stage'
+import { watch } from './watch'
+
+const shutMouths = {
+  girl: ['_019', '_020', 'Bitmap1copy2', 'Bitmap11'],
+  mom: ['L', 'Bitmap37'],
+  doctor: ['_81'],
+}
+const speakerOf = (line: string) =>
+  (Object.keys(shutMouths) as (keyof typeof shutMouths)[]).find(who => voices[who].some(([id]) => id === line))!
+
+/** Whether these pictures are seen on each of the next ticks. */
+function seen(clip: Clip, ids: readonly string[], ticks: number, tick: () => void) {
+  const sources = ids.map(id => pictures.get(id))
+  const shows = (part: Part): boolean =>
+    part instanceof Clip ? part.children.some(shows) : part instanceof Picture && sources.includes(Reflect.get(part, 'source'))
+  return Array.from({ length: ticks }, () => {
+    tick()
+    return shows(clip)
+  })
+}
+
+/** Sounds that are heard for a tenth of a second or more, in the middle of which the lips have to be shut, or open. */
+function faultsOf(line: string, from: number, shut: readonly boolean[]) {
+  const sounds = (recordings as Record<string, string>)[line]!.split(' ').map(sound => sound.split(/:(.*)/) as [string, string])
+  const ticks = sounds.map(([second]) => from + Number(second) * 30)
+  const end = Math.ceil(ticks.at(-1)!)
+  const wanted: [what: string, tick: number, isShut: boolean][] = [
+    ['before', from - 3, true],
+    ['after', end + 2, true],
+    ['long after', end + 5, true],
+    ...sounds.slice(0, -1).flatMap(([, sound], i): [string, number, boolean][] => {
+      const [start, next] = [ticks[i]!, ticks[i + 1]!]
+      const isShut = /[mbp,.!?:]/.test(sound)
+      const isVowel = /[æɑɔɛɪʊʌiuAIOW]/.test(sound)
+      return next - start >= 3 && (isShut || isVowel) ? [[sound, Math.floor((start + next) / 2), isShut]] : []
+    }),
+  ]
+  return wanted.flatMap(([what, tick, isShut]) =>
+    tick in shut && shut[tick] !== isShut ? [`${line} ${what} ${tick}: ${isShut ? 'open' : 'shut'}`] : [],
+  )
+}
+
+const poses = Object.entries(library).flatMap(([pose, { frames = 1, scripts }]) => {
+  if (!scripts) return []
+  const heard = watch(pose).during(frames)
+  return heard.flatMap(news => {
+    const [tick, line] = news.split(' ') as [string, string]
+    return line in wordsOf ? [{ pose, frames, line, from: Number(tick) }] : []
+  })
+})
+
+test('in every pose that speaks the lips are shut before and after, open on vowels, and meet on m, b and p', () => {
+  const faults = poses.flatMap(({ pose, frames, line, from }) => {
+    const { clip, ticks } = watch(pose)
+    const shut = seen(clip, shutMouths[speakerOf(line)], frames, () => ticks(1))
+    return faultsOf(line, from, shut).map(fault => `${pose}: ${fault}`)
+  })
+  expect(poses.length).toBeGreaterThan(45)
+  expect(faults).toEqual([])
+})
+
+test.each(['answeringMouth', 'mouthmcopy', 'prayingMouth'])('%s says each of its lines, and no other after it', symbol => {
+  const faults = Object.keys(library[symbol]!.labels!).flatMap(line => {
+    const { clip, ticks } = watch(symbol)
+    ticks(1)
+    clip.playFrom(line)
+    return faultsOf(
+      line,
+      0,
+      seen(clip, shutMouths[speakerOf(line)], 400, () => ticks(1)),
+    )
+  })
+  expect(faults).toEqual([])
+})
