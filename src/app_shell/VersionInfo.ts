@@ -91,6 +91,8 @@ function createGameStage(game: Game) {
     showBlackPatch(false)
     game.callUnpause()
   }
+  // A finger that comes down on it while it goes, and stays, then belongs to the game.
+  page.blackpatch.onpointerdown = ({ pointerId }) => page.blackpatch.releasePointerCapture(pointerId)
   if (!steppedByHand) game.clock.run()
 
   setTimeout(() => {

@@ -5,6 +5,7 @@ import type { Locator, Page, Route } from 'playwright-core'
 import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
 import type { Point } from '../../src/stage/symbol'
+import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
 import { isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
@@ -134,6 +135,43 @@ test('a paused level waits for a tap, also after the device was held upright, an
   expect(hitByTheSecondTap).toBe('blackpatch')
   await page.locator('#blackpatch').waitFor({ state: 'hidden' })
   expect(await volume(page)).toBe(1)
+})
+
+test('a finger that comes down while the pause goes, and stays, is heard by the game', async () => {
+  const page = await openGarden(phone)
+  await send(page, 'deviceready', 'pause', 'resume')
+  const heard = await page.evaluateHandle(() => {
+    const moves: number[] = []
+    document.getElementById('canvas')!.addEventListener('pointermove', ({ clientX }) => moves.push(clientX))
+    return moves
+  })
+  const touch = await touchOf(page)
+  await touch('touchStart', [[400, 200]])
+  await touch('touchEnd')
+  await touch('touchStart', [[400, 200]])
+  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
+  await touch('touchMove', [[430, 200]])
+  await expect.poll(() => heard.jsonValue(), { timeout: 5000 }).toContain(430)
+})
+
+test('the notice of a lost network covers no answer key, and large text leaves its button on the screen', async () => {
+  const page = await visit({ ...phone, viewport: { width: 667, height: 375 }, query: '?step' })
+  await isPlaying(page)
+  await send(page, 'offline')
+  const keys = [digitKeyPlaces.fingers, digitKeyPlaces.plates, colourKeyPlaces].flatMap(places => Object.values<Point>(places))
+  const covering = await page.evaluate(
+    keys =>
+      keys.map(([x, y]) => document.elementFromPoint((x * innerWidth) / 800, (y * innerHeight) / 480)!.id).filter(id => id !== 'canvas'),
+    keys,
+  )
+  expect(covering).toEqual([])
+  // The longest of its texts, at the largest size that Android offers.
+  const button = await page.locator('#notice_bar').evaluate(bar => {
+    bar.style.fontSize = '36px'
+    bar.firstElementChild!.textContent = 'Internet is required to fetch you the reward'
+    return bar.lastElementChild!.getBoundingClientRect().right
+  })
+  expect(button).toBeLessThan(667)
 })
 
 test('the sound button of the welcome screen silences the game, and gives the sound back', async () => {
