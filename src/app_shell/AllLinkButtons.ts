@@ -59,7 +59,7 @@ export function pictureFor({ link, shop, ownPicture }: Promotion, reply: Reply, 
     return ''
   }
   const address = chosen()
-  if (!address) return webSite && webSite + ownPicture
+  if (address === '') return webSite && webSite + ownPicture
   if (typeof address !== 'string') return ''
   const isTrusted = [webSite, linkServices].some(host => host.startsWith('https://') && address.startsWith(`${host}/`))
   return isTrusted ? address : ''
@@ -76,12 +76,11 @@ export class AllLinkButtons {
 
   async checkLinkStatus(address: string) {
     const { linkServices } = this.settings
-    const domain = domainOf(address, this.settings)
-    if (!linkServices || !domain) return
-    const reply = await askLinkStatus(linkServices, domain)
+    if (!linkServices) return
+    const reply = await askLinkStatus(linkServices, domainOf(address, this.settings))
     if (!reply) return
     this.reply = reply
-    const adText = await askAdText(linkServices, String(reply.web_url))
+    const adText = await askAdText(linkServices, typeof reply.web_url === 'string' ? reply.web_url : '')
     if (adText && ['0', '1'].includes(String(adText.adcode))) this.showLink = String(adText.adcode) === '0'
   }
 

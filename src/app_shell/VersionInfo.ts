@@ -4,7 +4,7 @@ import type { Game, Shell } from '../game_logic/shell'
 import { AdCard } from '../platform/ad_client'
 import { hookAppEvents } from '../platform/app_events'
 import { isFullScreen, onFullScreen } from '../platform/full_screen'
-import { countPageView } from '../platform/maker_services'
+import { countPageView, inPassing } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
 import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
@@ -19,9 +19,16 @@ import { page, requireStyleSheet, showState } from './page'
 import { keepPace, makeResponsive, type ScaleType } from './scaling'
 import { type Settings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
+import { UserInfo } from './UserInfo'
 
 /** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
 const coverTime = 200
+
+/** An app may lend its ad client so many milliseconds after it has said that it is ready. */
+const adClientDelay = 1000
+const adClientIsDue = new Promise(resolve => {
+  document.addEventListener('deviceready', () => setTimeout(resolve, adClientDelay), { once: true })
+})
 
 const device = getMobileOperatingSystem(navigator.userAgent)
 const steppedByHand = new URLSearchParams(location.search).has('step')
@@ -31,9 +38,14 @@ let ads: Ads | null = null
 /** What needs the settings starts as soon as they are there; the files do not wait for them. */
 async function loadSettings() {
   const settings = settingsFrom(await requestOwn('settings.json').catch(console.error))
-  countPageView(settings.analytics)
   const links = new AllLinkButtons(settings, device)
-  links.checkLinkStatus(window === parent ? location.href : document.referrer)
+  inPassing(() => countPageView(settings.analytics))
+  inPassing(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
+  inPassing(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
+  adClientIsDue.then(() => {
+    if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
+      console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')
+  })
   return { settings, links }
 }
 
@@ -62,10 +74,10 @@ async function init() {
 }
 
 function createAds(game: Game, settings: Settings) {
-  const adCard = new AdCard(page.ad_card)
   const noticeBar = new PageNoticeBar(page.notice_bar)
   return new Ads({
-    client: () => (settings.rewardVideoUnit && window.phone?.ads) || adCard,
+    ownClient: new AdCard(page.ad_card),
+    lentClient: () => window.phone?.ads,
     notices: () => window.phone?.notices ?? noticeBar,
     isOnline,
     unitIds: { rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit },

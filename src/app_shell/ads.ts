@@ -3,8 +3,9 @@ import type { AdClient, AdEvent, AdType } from '../platform/ad_client'
 import type { Notice, NoticeBar } from '../platform/notice_bar'
 
 export interface AdsHost {
-  /** An app may lend its client late. */
-  client(): AdClient
+  ownClient: AdClient
+  /** For ads whose unit id is set. An app may lend it late. */
+  lentClient(): AdClient | undefined
   notices(): NoticeBar
   isOnline(): boolean
   unitIds: Readonly<Record<AdType, string>>
@@ -19,7 +20,8 @@ const limits = { toLoad: 20_000, toStart: 10_000, toEnd: 120_000 }
 const noNetwork: Notice = { text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: true }
 
 export class Ads {
-  private client: AdClient | null = null
+  private readonly clients: Partial<Record<AdType, AdClient>> = {}
+  private readonly heard = new WeakSet<AdClient>()
   private actionOnClose = ''
   private readonly stand: Record<AdType, 'none' | 'loading' | 'loaded'> = { rewardvideo: 'none', interstitial: 'none' }
   private readonly loadTimers: Partial<Record<AdType, ReturnType<typeof setTimeout>>> = {}
@@ -29,7 +31,7 @@ export class Ads {
 
   /** Starts preparing an ad, unless one of its kind is there or on its way. */
   loadAd(type: AdType) {
-    const client = this.initAd()
+    const client = this.initAd(type)
     if (!client || this.stand[type] !== 'none') return
     this.stand[type] = 'loading'
     clearTimeout(this.loadTimers[type])
@@ -38,7 +40,7 @@ export class Ads {
   }
 
   async playAd(type: AdType, closeAction: 'levelup' | 'welcome') {
-    const client = this.initAd()
+    const client = this.initAd(type)
     this.actionOnClose = closeAction
     if (!client) return
     if (type === 'interstitial') {
@@ -61,18 +63,20 @@ export class Ads {
   }
 
   /** The client that is listened to. One that would not even be listened to is asked again the next time. */
-  private initAd() {
-    const client = this.host.client()
-    if (client === this.client || this.host.flags.isAdPlaying) return this.client
-    this.client = client
-    this.stand.rewardvideo = this.stand.interstitial = 'none'
+  private initAd(type: AdType) {
+    const { ownClient, lentClient, unitIds, flags } = this.host
+    const client = (unitIds[type] && lentClient()) || ownClient
+    if (client === this.clients[type] || flags.isAdPlaying) return this.clients[type]
+    this.stand[type] = 'none'
     try {
-      client.listen((event, type) => this.hear(event, type))
+      if (!this.heard.has(client)) client.listen((event, type) => this.hear(event, type))
+      this.heard.add(client)
+      this.clients[type] = client
     } catch (error) {
       console.error(error)
-      this.client = null
+      delete this.clients[type]
     }
-    return this.client
+    return this.clients[type]
   }
 
   private show(client: AdClient, type: AdType) {

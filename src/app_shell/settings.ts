@@ -7,6 +7,8 @@ export interface Settings {
   linkServices: string
   /** Where the promotion buttons' own pictures lie, as "https://host". */
   webSite: string
+  /** Where a service tells the place of an IP address, as "https://host". It gets one request a start: GET /json/. */
+  visitorLookup: string
   /** The address of the page that shows the game, where the browser does not tell it. */
   defaultPage: string
   /** A host for which the link-status service is asked about another domain. */
@@ -30,6 +32,7 @@ export function settingsFrom(file: unknown): Settings {
     wrong.push(path)
     return ''
   }
+  const host = (path: string, fits?: typeof isWebAddress) => text(path, fits).replace(/\/+$/, '')
   const settings = {
     rewardVideoUnit: text('rewardVideoUnit'),
     interstitialUnit: text('interstitialUnit'),
@@ -38,10 +41,11 @@ export function settingsFrom(file: unknown): Settings {
       property: text('analytics.property'),
       cookieDomain: text('analytics.cookieDomain'),
     },
-    linkServices: text('linkServices', isWebAddress),
-    webSite: text('webSite', isWebAddress),
+    linkServices: host('linkServices', isWebAddress),
+    webSite: host('webSite', isWebAddress),
+    visitorLookup: host('visitorLookup', isWebAddress),
     defaultPage: text('defaultPage'),
-    partner: { host: text('partner.host'), domain: text('partner.domain') },
+    partner: { host: host('partner.host'), domain: text('partner.domain') },
   }
   if (wrong.length) console.error(`settings.json: missing or wrong, and taken as empty: ${wrong.join(', ')}`)
   return settings

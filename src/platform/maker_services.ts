@@ -1,6 +1,15 @@
 // What the page asks of servers outside. Every address is a setting, and an empty one sends nothing. Nobody waits for an answer, and a
 // failed request changes nothing.
 
+/** Asks a service in passing: whatever it throws is only named in the console. */
+export async function inPassing(ask: () => unknown) {
+  try {
+    await ask()
+  } catch (error) {
+    console.error(error)
+  }
+}
+
 /** One page view a start, and nothing else. */
 export function countPageView({ address, property, cookieDomain }: { address: string; property: string; cookieDomain: string }) {
   if (!address || !property) return
@@ -23,3 +32,6 @@ export const askLinkStatus = (host: string, domain: string) =>
 /** Whether links are allowed there at all. */
 export const askAdText = (host: string, url: string) =>
   jsonOf(fetch(`${host}/check_access/check_adstext.php`, { method: 'POST', body: new URLSearchParams({ url }) }))
+
+/** Where the address lies from which the request comes. */
+export const lookUpVisitor = (host: string) => jsonOf(fetch(`${host}/json/`))

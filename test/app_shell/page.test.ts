@@ -1,7 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { AllLinkButtons, domainOf, pictureFor, promotions } from '../../src/app_shell/AllLinkButtons'
 import { Ads } from '../../src/app_shell/ads'
+import type { Device } from '../../src/app_shell/device'
 import { type Settings, settingsFrom } from '../../src/app_shell/settings'
+import { UserInfo } from '../../src/app_shell/UserInfo'
 import { AdCard, type AdClient, type AdListener, type AdType } from '../../src/platform/ad_client'
 import type { Notice } from '../../src/platform/notice_bar'
 import { hookPointer } from '../../src/platform/pointer_input'
@@ -18,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-/** The ads with a phone's client that does only what the test says, or with another one. */
+/** The ads with a phone's client that does only what the test says, or with the page's own. */
 function phone(ownClient?: AdClient) {
   const world = {
     prepared: [] as AdType[],
@@ -27,19 +29,11 @@ function phone(ownClient?: AdClient) {
     opened: 0,
     online: true,
     lastLevel: false,
+    lends: !ownClient,
     unitIds: { rewardvideo: 'r', interstitial: 'i' },
     flags: { isAdPlaying: false },
     tell: (() => {}) as AdListener,
   }
-  const ads = new Ads({
-    client: () => ownClient ?? client,
-    notices: () => ({ show: notice => void world.notices.push(notice) }),
-    isOnline: () => world.online,
-    unitIds: world.unitIds,
-    flags: world.flags,
-    levelupLockUnlock: () => void world.opened++,
-    isLastLevel: () => world.lastLevel,
-  })
   const client = {
     listen: (listener: AdListener) => {
       world.tell = listener
@@ -48,6 +42,16 @@ function phone(ownClient?: AdClient) {
     isInterstitialReady: async () => true,
     show: (type: AdType) => void world.shown.push(type),
   }
+  const ads = new Ads({
+    ownClient: ownClient ?? client,
+    lentClient: () => (world.lends ? client : undefined),
+    notices: () => ({ show: notice => void world.notices.push(notice) }),
+    isOnline: () => world.online,
+    unitIds: world.unitIds,
+    flags: world.flags,
+    levelupLockUnlock: () => void world.opened++,
+    isLastLevel: () => world.lastLevel,
+  })
   const pressNext = () => ads.playAd('rewardvideo', 'levelup')
   return { world, ads, client, pressNext }
 }
@@ -164,8 +168,23 @@ test.each(['listen', 'prepare', 'show', 'isInterstitialReady'] as const)(
   },
 )
 
+const cardElement = () => ({ hidden: true, style: {}, onpointerdown(_: { button: number }) {} })
+
+test("with the unit of interstitials alone these come from the app's client, and the card opens Next", async () => {
+  const card = cardElement()
+  const { world, ads, pressNext } = phone(new AdCard(card as unknown as HTMLElement))
+  Object.assign(world, { lends: true, lastLevel: true }).unitIds.rewardvideo = ''
+  ads.loadAd('rewardvideo')
+  pressNext()
+  expect(world.opened).toBe(1)
+  card.onpointerdown({ button: 0 })
+  vi.advanceTimersByTime(500)
+  await ads.playAd('interstitial', 'welcome')
+  expect(world).toMatchObject({ prepared: ['interstitial'], shown: ['interstitial'] })
+})
+
 test("behind the page's own card Next opens every time, without a network and after the last level too", () => {
-  const card = { hidden: true, style: {}, onpointerdown(_: { button: number }) {} }
+  const card = cardElement()
   const { world, ads, pressNext } = phone(new AdCard(card as unknown as HTMLElement))
   Object.assign(world, { online: false, lastLevel: true })
   ads.loadAd('rewardvideo')
@@ -201,14 +220,15 @@ const settings: Settings = {
   analytics: { address: '', property: '', cookieDomain: '' },
   linkServices: 'https://links.example',
   webSite: 'https://maker.example',
+  visitorLookup: 'https://places.example',
   defaultPage: '',
   partner: { host: '', domain: '' },
 }
 
 test.each([
-  ['nothing', undefined, { linkServices: '', webSite: '' }],
-  ['a list', [], { linkServices: '', webSite: '' }],
-  ['gaps and other kinds', { linkServices: settings.linkServices, analytics: null, partner: 'x', webSite: 7 }, { webSite: '' }],
+  ['nothing', undefined, { linkServices: '', webSite: '', visitorLookup: '' }],
+  ['a list', [], { linkServices: '', webSite: '', visitorLookup: '' }],
+  ['gaps and other kinds', { ...settings, analytics: null, partner: 'x', webSite: 7 }, { webSite: '' }],
   ['addresses that are none', { ...settings, webSite: 'maker.example', analytics: { address: 'https://' } }, { webSite: '' }],
 ])('of settings that hold %s, what is wrong is empty and the rest counts', (_, file, emptied) => {
   expect(settingsFrom(settings)).toEqual(settings)
@@ -217,6 +237,7 @@ test.each([
   expect(console.error).toHaveBeenCalledWith(expect.stringMatching(/analytics.address.*webSite/))
 })
 
+const device: Device = { isMobile: false, detectDevice: 'windows' }
 const ownPicture = 'https://maker.example/html5/TabImages/apple_img.png'
 
 test.each([
@@ -229,6 +250,7 @@ test.each([
   [{ fb_Link: 'true', facebook_icon_link: 'https://maker.example.evil/f' }, ''],
   [{ fb_Link: 'true', facebook_icon_link: 'http://maker.example/f' }, ''],
   [{ fb_Link: 'true', facebook_icon_link: { toString: 1 } }, ''],
+  [{ fb_Link: 'true' }, ''],
 ])('after the reply %j the first promotion button shows %j', (reply, picture) => {
   expect(pictureFor(promotions[0]!, reply, settings)).toBe(picture)
   expect(pictureFor(promotions[0]!, {}, { ...settings, webSite: '' })).toBe('')
@@ -244,7 +266,7 @@ test.each([
     asked.push(address)
     return Response.json(address.includes('adstext') ? adText : { web_url: 'w' })
   })
-  const links = new AllLinkButtons({ ...settings, webSite: '' }, { isMobile: false, detectDevice: 'windows' })
+  const links = new AllLinkButtons({ ...settings, webSite: '' }, device)
   await links.checkLinkStatus('https://games.example/nuvi')
   vi.unstubAllGlobals()
   expect(asked[0]).toBe('https://links.example/check_access/check_link.php?domain_name=games.example')
@@ -253,6 +275,49 @@ test.each([
   links.allBtnName(screen)
   const buttons = Object.keys(expected).map(name => [name, [screen.part(name).visible, screen.part(name).takesPresses]])
   expect(Object.fromEntries(buttons)).toEqual(expected)
+})
+
+test('an address too short to name a domain is asked about too, and a reply without an address sends none', async () => {
+  const asked: string[] = []
+  vi.stubGlobal('fetch', async (address: string, { body = '' } = {}) => {
+    asked.push(`${address} ${body}`)
+    return Response.json({})
+  })
+  const links = new AllLinkButtons(settingsFrom({ ...settings, linkServices: 'https://links.example/' }), device)
+  await links.checkLinkStatus('https://a.example/cdn/x?ref=https:')
+  vi.unstubAllGlobals()
+  expect(asked).toEqual([
+    'https://links.example/check_access/check_link.php?domain_name= ',
+    'https://links.example/check_access/check_adstext.php url=',
+  ])
+})
+
+const place = { ip: '192.0.2.7', city: 'Oslo', country_name: 'Norway', time_zone: 'Europe/Oslo' }
+
+test.each([
+  [
+    'a place',
+    { Ad: {} },
+    async () => Response.json(place),
+    { ip: '192.0.2.7', country: 'Norway', timeZone: 'Europe/Oslo', adBlock: 'off' },
+  ],
+  [
+    'odd values',
+    {},
+    async () => Response.json({ ...place, ip: 7 }),
+    { ip: '', city: 'Oslo', os: 'windows', networkType: '4g', adBlock: 'on' },
+  ],
+  ['no JSON', {}, async () => new Response('<html>'), new UserInfo()],
+  ['an error', {}, async () => Response.json(place, { status: 500 }), new UserInfo()],
+  ['nothing', {}, () => Promise.reject(new Error('no network')), new UserInfo()],
+])('when the look-up of the visitor brings %s, the record says so', async (_, window, fetch, record) => {
+  vi.stubGlobal('window', window)
+  vi.stubGlobal('navigator', { appVersion: '5.0', connection: { effectiveType: '4g' } })
+  vi.stubGlobal('fetch', fetch)
+  const user = new UserInfo()
+  await user.setUserInfo(settings.visitorLookup, device)
+  vi.unstubAllGlobals()
+  expect(user).toMatchObject(record)
 })
 
 test('the queue starts in order, keeps to its limit and counts what is done', async () => {

@@ -324,22 +324,88 @@ test('once loaded the game needs no network', async () => {
   expect(failed).toEqual([])
 })
 
-test('with a unit id in the settings, the ads come from the client that the app lends', async () => {
-  const settings = JSON.parse(readFileSync('www/settings.json', 'utf8'))
-  const page = await visit({
+/** Opens the page with the operator's settings. */
+const visitWith = (changed: object, before: (page: Page) => Promise<unknown> = async () => {}) =>
+  visit({
     query: '?step',
     before: async page => {
-      await page.route('**/settings.json*', route => route.fulfill({ json: { ...settings, rewardVideoUnit: 'unit 7' } }))
-      await page.addInitScript(() => {
-        const prepared: AdRequest[] = []
-        Object.assign(window, { prepared })
-        window.phone = {
-          ads: { listen() {}, prepare: request => prepared.push(request), isInterstitialReady: async () => false, show() {} },
-        }
-      })
+      const settings = JSON.parse(readFileSync('www/settings.json', 'utf8'))
+      await page.route('**/settings.json*', route => route.fulfill({ json: { ...settings, ...changed } }))
+      await before(page)
     },
   })
+
+test('with a unit id in the settings, the ads come from the client that the app lends', async () => {
+  const page = await visitWith({ rewardVideoUnit: 'unit 7' }, page =>
+    page.addInitScript(() => {
+      const prepared: AdRequest[] = []
+      Object.assign(window, { prepared })
+      window.phone = {
+        ads: { listen() {}, prepare: request => prepared.push(request), isInterstitialReady: async () => false, show() {} },
+      }
+    }),
+  )
   await press(page, 'BtnSetting')
   const prepared = await page.evaluate(() => (window as unknown as { prepared: AdRequest[] }).prepared)
   expect(prepared).toEqual([{ type: 'rewardvideo', unitId: 'unit 7', forChildren: true }])
+})
+
+test('an app that brings no ad client for the unit in the settings is told so', async () => {
+  const page = await visitWith({ interstitialUnit: 'unit 8' })
+  await isPlaying(page)
+  const told = page.waitForEvent('console', message => message.type() === 'error')
+  await send(page, 'deviceready')
+  expect((await told).text()).toContain('window.phone.ads')
+})
+
+const services = {
+  analytics: { address: 'https://count.example/hit', property: 'x', cookieDomain: 'y' },
+  linkServices: 'https://links.example',
+  visitorLookup: 'https://places.example/',
+}
+
+test.each([
+  ['none as delivered', {}, []],
+  [
+    'each once if it is set, without waiting for an answer',
+    services,
+    [
+      'https://count.example/hit',
+      'https://links.example/check_access/check_link.php?domain_name=localhost%3A',
+      'https://places.example/json/',
+    ],
+  ],
+])('the start asks outside services: %s', async (_, settings, expected) => {
+  const asked: string[] = []
+  const page = await visitWith(settings, page =>
+    page.route(
+      /\.example/,
+      route =>
+        void asked.push(
+          route
+            .request()
+            .url()
+            .replace(/(%3A)\d+$/, '$1'),
+        ),
+    ),
+  )
+  await isPlaying(page)
+  expect(asked.sort()).toEqual(expected)
+})
+
+test('whatever a service throws, the game starts', async () => {
+  const page = await visitWith(services, page =>
+    page.addInitScript(() => {
+      const fail = () => {
+        throw new Error('turned off')
+      }
+      Object.assign(window, { fetch: fail })
+      Navigator.prototype.sendBeacon = fail
+    }),
+  )
+  const ended = await page.waitForFunction(() => {
+    const { classList } = document.documentElement
+    return (classList.contains('failed') && 'failed') || (!classList.contains('loading') && 'started')
+  })
+  expect(await ended.jsonValue()).toBe('started')
 })
