@@ -8,7 +8,8 @@ export interface Effect {
   round?: number
   /** Decibels against others of its kind. */
   level?: number
-  make: () => Wave | Promise<Wave>
+  /** One without this is a recording. */
+  make?: () => Wave
 }
 
 /** Bells, each at its time and pitch, that ring on for so many seconds. */
@@ -150,6 +151,12 @@ export const effects = {
   BallHit: { most: 0.2, make: () => thud('rubber', 150, 720, 0.14, 0.35) },
   BallHitHead: { most: 0.3, make: () => mix([bubble(520, 260, 0.22)], [hit('rubber', 210, 0.14, 0.4), 0, 0.8]) },
   ButtonSelection: { most: 0.3, level: -5, make: () => hit('wood', 620, 0.05, 0.15) },
+  ClapSound: {
+    most: 1.7,
+    round: 1.6,
+    level: 3,
+    make: () => repeat(7, 1.6 / 7, i => clap(1750 + 110 * ((i * 3) % 4), i + 1), [0.9, 1]),
+  },
   ClickSound: { most: 0.2, level: -3, make: () => mix([hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]) },
   ClockTicking: {
     round: 1,

@@ -1,10 +1,9 @@
 import { type Effect, effects } from './effects'
-import { PADDING, type Take } from './master'
+import type { Take } from './master'
 import { moods } from './moods'
 import { music } from './music'
+import { recorded } from './recorded'
 import { ring } from './signal'
-import { speakers, tones } from './speakers'
-import { speak } from './speech/speak'
 import { type Line, type VoiceId, voices } from './voices'
 
 type Id = VoiceId | keyof typeof moods | keyof typeof effects | keyof typeof music
@@ -19,22 +18,9 @@ export interface Sound extends Omit<Take, 'channels'> {
   make: () => Promise<Take['channels']>
 }
 
-const spoken = Object.entries<readonly Line[]>(voices).flatMap(([who, lines]) =>
-  lines.map(
-    ([id, words, tone, most, instead = ['', '']]): Sound => ({
-      id,
-      kind: 'voice',
-      loop: false,
-      level: 0,
-      most,
-      make: async () => [await speak(words.replace(...instead), speakers[who as keyof typeof speakers], tones[tone], most - PADDING)],
-    }),
-  ),
-)
-
-const made = (kind: Sound['kind'], table: Record<string, Effect>) =>
+const listed = (kind: Sound['kind'], table: Record<string, Effect>) =>
   Object.entries(table).map(
-    ([id, { most = Number.POSITIVE_INFINITY, round, level = 0, make }]): Sound => ({
+    ([id, { most = Number.POSITIVE_INFINITY, round, level = 0, make = () => recorded(id) }]): Sound => ({
       id,
       kind,
       loop: !!round,
@@ -44,9 +30,16 @@ const made = (kind: Sound['kind'], table: Record<string, Effect>) =>
     }),
   )
 
+const lines = Object.values<readonly Line[]>(voices).flat()
+
 const played = Object.entries(music).map(
   ([id, play]): Sound => ({ id, kind: 'music', loop: true, level: 0, most: Number.POSITIVE_INFINITY, make: async () => play() }),
 )
 
 /** Every sound of the game. */
-export const sounds: readonly Sound[] = [...spoken, ...made('mood', moods), ...made('effect', effects), ...played]
+export const sounds: readonly Sound[] = [
+  ...listed('voice', Object.fromEntries(lines.map(([id, , , most]) => [id, { most }]))),
+  ...listed('mood', moods),
+  ...listed('effect', effects),
+  ...played,
+]

@@ -1,5 +1,5 @@
 import { loudness, peak } from './loudness'
-import { highpass, RATE, through, type Wave } from './signal'
+import { highpass, mix, RATE, through, type Wave } from './signal'
 
 /** Decibels of each kind: voices in front, music well behind them. */
 export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }
@@ -18,6 +18,9 @@ function rounded(v: number): number {
 
 /** Seconds that a ring stands clear of both ends of its file, so that it stays seamless whatever a browser cuts off there. */
 const MARGIN = 0.04
+
+/** Seconds of silence ahead of a sound: the encoder blurs a sudden start, and the blur would begin with a click. */
+const LEAD = 0.006
 
 /** Seconds by which an MP3 file, made of whole frames, may outlast its sound. */
 export const PADDING = 0.045
@@ -38,7 +41,7 @@ export function master({ kind, loop, most, level, channels }: Take): { channels:
   const clean = channels.map(channel => through(channel, highpass(spoken ? 90 : 45), loop))
   const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), (spoken ? OVERSHOOT : CEILING) / peak(clean))
   const even = clean.map(channel => channel.map(v => (spoken ? rounded(v * gain) : v * gain)))
-  if (!loop) return { channels: faded(trimmed(even, most)) }
+  if (!loop) return { channels: faded(trimmed(even, most)).map(channel => mix([channel, LEAD])) }
   const length = even[0]!.length
   const margin = Math.round(MARGIN * RATE)
   const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[i % length]!))

@@ -100,3 +100,18 @@ export function through(input: Wave, filter: Filter, ring = false): Wave {
   if (ring) input.forEach(filter)
   return input.map(filter)
 }
+
+/** The same wave at another rate: each new sample is read from the old ones around it through a windowed sinc. */
+export function resampled(input: Wave, from: number, to: number): Wave {
+  const fineness = Math.min(1, to / from)
+  const reach = Math.ceil(24 / fineness)
+  const weight = (x: number) => (x ? Math.sin(Math.PI * x * fineness) / (Math.PI * x) : fineness) * Math.cos((Math.PI * x) / reach / 2) ** 2
+  // New samples lie between the old ones in few ways, that come again and again.
+  const weights: Wave[] = []
+  return new Float64Array(Math.round((input.length * to) / from)).map((_, i) => {
+    const before = Math.floor((i * from) / to) - reach + 1
+    const between = (i * from) % to
+    weights[between] ??= new Float64Array(2 * reach).map((_, k) => weight(k - reach + 1 - between / to))
+    return weights[between].reduce((sum, share, k) => sum + share * (input[before + k] ?? 0), 0)
+  })
+}

@@ -1,18 +1,27 @@
-import type { speakers, tones } from './speakers'
+/** How a line is said. */
+export type Tone =
+  | 'calm'
+  | 'friendly'
+  | 'asking'
+  | 'praising'
+  | 'proud'
+  | 'joyful'
+  | 'cheering'
+  | 'calling'
+  | 'sad'
+  | 'stubborn'
+  | 'worried'
+  | 'firm'
+  | 'startled'
+  | 'sleepy'
+  | 'whispered'
 
 /**
- * One line of speech: its sound's id, the words, the tone, the seconds it may last, and where the engine stumbles, what it reads instead.
+ * One line of speech: its sound's id, the words, the tone, and the seconds it may last. It is heard as recorded in recordings/.
  * A line break is one where the words are written, such as in a speech box; nobody hears it.
- * Mom and the Doctor take all the time they are given, so theirs is that for which the pose moves its lips,
- * or up to a fifth of a second more where the words would hurry.
+ * The time of Mom and the Doctor is that for which the pose moves its lips, or up to a fifth of a second more where the words would hurry.
  */
-export type Line = readonly [
-  id: string,
-  words: string,
-  tone: keyof typeof tones,
-  most: number,
-  instead?: readonly [written: string, read: string],
-]
+export type Line = readonly [id: string, words: string, tone: Tone, most: number]
 
 export const voices = {
   girl: [
@@ -28,13 +37,13 @@ export const voices = {
     ['GreenSay', 'Green', 'proud', 1],
     ['HiBunnyletsflythekite', "Hi Bunny,\nlet's fly\nthe kite!", 'cheering', 2.2],
     ['HumdredSay', 'A hundred', 'proud', 1],
-    ['HurrayMyitchyeyesarehealed', 'My itchy eyes\nare healed!', 'joyful', 2.3, ['My itchy eyes', 'My, itchy eyes,']],
-    ['Iamhavingirritationinmyeyes', 'Mom, my eyes\nfeel itchy\nand sore.', 'sad', 2.5, ['itchy', 'itchy,']],
+    ['HurrayMyitchyeyesarehealed', 'My itchy eyes\nare healed!', 'joyful', 2.3],
+    ['Iamhavingirritationinmyeyes', 'Mom, my eyes\nfeel itchy\nand sore.', 'sad', 2.5],
     ['IhaveclearedTest', 'I have passed\nthis test!', 'proud', 1.7],
     ['NoSound', 'Oh no!', 'startled', 0.9],
     ['NowIdontwearglasses', "Now I don't\nneed glasses.\nLet's dance!", 'joyful', 2.7],
     ['NuviFocus_DONE', 'Let me focus!', 'firm', 1.3],
-    ['NuviHurray', 'Hip, hip,\nhurray!', 'cheering', 1.3, ['hurray', 'hooray']],
+    ['NuviHurray', 'Hip, hip,\nhurray!', 'cheering', 1.3],
     ['NuviTalk', 'Mom, my eyes\nare still red.', 'sad', 1.9],
     ['NuviWrong', 'Oops, wrong!', 'startled', 1.4],
     ['OkSound', 'OK', 'friendly', 0.9],
@@ -61,12 +70,12 @@ export const voices = {
   ],
   mom: [
     ['Dontplayvideogame', "Don't play video\ngames at bedtime.\nIt makes your eyes\ntired.", 'firm', 3.9],
-    ['DontwatchTV', "Don't watch TV\nfor very long.", 'firm', 2.3, ['watch', 'watch,']],
+    ['DontwatchTV', "Don't watch TV\nfor very long.", 'firm', 2.3],
     ['Goodmom', 'Good', 'praising', 0.8],
     ['GoodNightSweetie', 'Good night,\nsweetie.', 'whispered', 1.2],
-    ['MomCorrect', "That's right!", 'praising', 0.6],
+    ['MomCorrect', "That's right!", 'praising', 0.8],
     ['MomHi', 'Hi', 'friendly', 0.8],
-    ['MomNo', 'No!', 'calm', 0.3],
+    ['MomNo', 'No!', 'calm', 0.52],
     ['Momok', 'OK', 'worried', 0.9],
     ['Nuvirinseyoureyesproperly', 'Nuvi, rinse\nyour eyes\nproperly.', 'friendly', 2.4],
     ['OhYouneedtorinseyoureyes', 'Oh! You need\nto rinse\nyour eyes.', 'startled', 2.4],
@@ -78,8 +87,8 @@ export const voices = {
   ],
   doctor: [
     ['CheckupNtPainFull', "Don't worry, Nuvi!\nThe test won't hurt.", 'calm', 4],
-    ['Checkyouranothereye', 'Now let me see\nyour other eye.', 'friendly', 2.1, ['Now', 'Now,']],
-    ['Closeyourrighteye', 'Close your\nright eye,\nplease.', 'friendly', 2, ['Close', 'Cloze']],
+    ['Checkyouranothereye', 'Now let me see\nyour other eye.', 'friendly', 2.1],
+    ['Closeyourrighteye', 'Close your\nright eye,\nplease.', 'friendly', 2],
     ['Coloroffruits', 'What colors\nare the fruits?', 'asking', 2.3],
     ['Dontrubyoureyes', "Don't rub\nyour eyes!", 'worried', 1.5],
     ['Givemetheprescription', 'Please give me\nthe letter.', 'friendly', 1.7],
@@ -89,20 +98,20 @@ export const voices = {
     ['Letmecheckyoureyes', 'Hi Nuvi, let me\ncheck your eyes.', 'friendly', 2.4],
     ['Letmepoureyedrop', 'Let me put drops\nin your eyes.', 'calm', 2.3],
     ['Nameshape', 'Tell me the name\nof the shape.', 'asking', 1.9],
-    ['Nuvicloseyourlefteye', 'Nuvi, close\nyour left eye.', 'friendly', 2.5, ['close', 'cloze']],
+    ['Nuvicloseyourlefteye', 'Nuvi, close\nyour left eye.', 'friendly', 2.5],
     ['Nuvihasinfectioninhereyes', 'Nuvi has an infection\nin her eyes.', 'worried', 2.3],
     ['Pourantibiotic', 'Use these drops\nevery day.', 'firm', 2.6],
     ['Seetestwasnt', 'You see,\nit did not hurt!', 'praising', 2.1],
     ['Sheneedsanurgent', 'She needs\nurgent treatment.', 'worried', 2],
-    ['Taketheseprecaution', 'Take these\nprecautions at\nhome to get well.', 'calm', 4.2, ['home', 'home,']],
+    ['Taketheseprecaution', 'Take these\nprecautions at\nhome to get well.', 'calm', 4.2],
     ['TellmeCount', 'How many fingers\ncan you see?', 'asking', 2.2],
     ['TrytoreadNo', 'Try to read\nthe number.', 'friendly', 1.9],
-    ['WellDoneNuvi', 'Well done,\nNuvi!', 'praising', 1.8, ['done,', 'done']],
+    ['WellDoneNuvi', 'Well done,\nNuvi!', 'praising', 1.8],
     ['Whatdidyousee', 'What did\nyou see?', 'asking', 1.9],
     ['Youreyesightisnormal', 'Your eyesight\nis normal.', 'praising', 1.8],
   ],
   narrator: [['AfterFewDaysText', 'After a few days...', 'calm', 2.5]],
-} as const satisfies Record<keyof typeof speakers, readonly Line[]>
+} as const satisfies Record<string, readonly Line[]>
 
 export type VoiceId = (typeof voices)[keyof typeof voices][number][0]
 

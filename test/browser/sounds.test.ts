@@ -4,9 +4,6 @@ import { type Sound, sounds } from '../../sound'
 import { loudness, peak } from '../../sound/loudness'
 import { LEVELS } from '../../sound/master'
 import { highpass, mix, RATE, through, type Wave } from '../../sound/signal'
-import { speakers } from '../../sound/speakers'
-import { readAloud } from '../../sound/speech/speech_engine'
-import { voices } from '../../sound/voices'
 import { useBrowser, visit } from './browser'
 
 interface Heard {
@@ -86,14 +83,6 @@ test('she cheers while the grown-ups laugh, and all together are not cut off eit
 test("no effect vanishes in a tablet's loudspeaker", () => {
   const lost = ({ wave }: Heard) => loudness([wave]) - loudness([through(through(wave, highpass(500)), highpass(500))])
   expect(faulty(lost, (value, { kind }) => kind !== 'effect' || value < 9)).toEqual([])
-})
-
-test.each(['mom', 'doctor'] as const)('no line of the %s has too many words for its time', async who => {
-  for (const [id, words] of voices[who]) {
-    const { phones } = await readAloud({ words }, speakers[who].engine)
-    const syllables = phones.filter(({ name }) => /^[aeiou]/.test(name)).length
-    expect.soft(syllables / (heard.get(id)!.wave.length / RATE), id).toBeLessThan(4.5)
-  }
 })
 
 test('a sound that repeats goes round without a seam', () => {

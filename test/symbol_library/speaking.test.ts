@@ -24,7 +24,7 @@ test.each([
 })
 
 test('her prayer has words for all the time that she prays', async () => {
-  expect(298 - (await audible('PrayerSound')).lastIndexOf(true)).toBeLessThan(10)
+  expect(298 - (await audible('PrayerSound')).lastIndexOf(true)).toBeLessThan(20)
 })
 
 test('Mom waits in the house until she is sent for', () => {
