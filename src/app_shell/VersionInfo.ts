@@ -13,11 +13,11 @@ import { stageHeight, stageWidth } from '../stage/stage'
 import { AllLinkButtons } from './AllLinkButtons'
 import { Ads } from './ads'
 import { getMobileOperatingSystem } from './device'
-import { loadAllFiles, requestOwn } from './loading'
+import { loadAllFiles, requestSettings } from './loading'
 import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
 import { page, requireStyleSheet, showState } from './page'
 import { keepPace, makeResponsive, type ScaleType } from './scaling'
-import { type Settings, settingsFrom } from './settings'
+import { emptySettings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
 import { UserInfo } from './UserInfo'
 
@@ -31,14 +31,16 @@ const adClientIsDue = new Promise(resolve => {
 })
 
 const device = getMobileOperatingSystem(navigator.userAgent)
+/** Empty until the file has come. */
+const settings = emptySettings()
+const links = new AllLinkButtons(settings, device)
 const steppedByHand = new URLSearchParams(location.search).has('step')
 let game: Game | null = null
 let ads: Ads | null = null
 
-/** What needs the settings starts as soon as they are there; the files do not wait for them. */
+/** Nobody waits for the settings: the game begins without them. */
 async function loadSettings() {
-  const settings = settingsFrom(await requestOwn('settings.json').catch(console.error))
-  const links = new AllLinkButtons(settings, device)
+  Object.assign(settings, settingsFrom(await requestSettings().catch(console.error)))
   inPassing(() => countPageView(settings.analytics))
   inPassing(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
   inPassing(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
@@ -46,13 +48,15 @@ async function loadSettings() {
     if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
       console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')
   })
-  return { settings, links }
+  // If the game has already begun, it has asked for an ad in vain.
+  ads?.loadAd('rewardvideo')
 }
 
 async function init() {
   showState('begun', true)
   await requireStyleSheet()
-  const [{ settings, links }, { createGame, pictures }] = await Promise.all([loadSettings(), loadAllFiles()])
+  loadSettings()
+  const { createGame, pictures } = await loadAllFiles()
   const pen = new Pen(page.canvas.getContext('2d')!)
   const shell: Shell = {
     flags,
@@ -69,18 +73,18 @@ async function init() {
     draw: stage => stage.draw(pen),
   }
   game = createGame(shell, pictures)
-  ads = createAds(game, settings)
+  ads = createAds(game)
   createGameStage(game)
 }
 
-function createAds(game: Game, settings: Settings) {
+function createAds(game: Game) {
   const noticeBar = new PageNoticeBar(page.notice_bar)
   return new Ads({
     ownClient: new AdCard(page.ad_card),
     lentClient: () => window.phone?.ads,
     notices: () => window.phone?.notices ?? noticeBar,
     isOnline,
-    unitIds: { rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit },
+    unitIds: () => ({ rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit }),
     flags,
     levelupLockUnlock: () => game.levelupLockUnlock(),
     isLastLevel: () => game.state.currentLevel === game.state.maxLevel,

@@ -8,7 +8,7 @@ export interface AdsHost {
   lentClient(): AdClient | undefined
   notices(): NoticeBar
   isOnline(): boolean
-  unitIds: Readonly<Record<AdType, string>>
+  unitIds(): Readonly<Record<AdType, string>>
   flags: { isAdPlaying: boolean }
   levelupLockUnlock(): void
   isLastLevel(): boolean
@@ -36,7 +36,7 @@ export class Ads {
     this.stand[type] = 'loading'
     clearTimeout(this.loadTimers[type])
     this.loadTimers[type] = setTimeout(() => this.hear('loadfailed', type), limits.toLoad)
-    this.attempt(() => client.prepare({ type, unitId: this.host.unitIds[type], forChildren: true }), 'loadfailed', type)
+    this.attempt(() => client.prepare({ type, unitId: this.host.unitIds()[type], forChildren: true }), 'loadfailed', type)
   }
 
   async playAd(type: AdType, closeAction: 'levelup' | 'welcome') {
@@ -59,13 +59,13 @@ export class Ads {
   }
 
   private get hasInterstitials() {
-    return this.host.unitIds.interstitial !== ''
+    return this.host.unitIds().interstitial !== ''
   }
 
   /** The client that is listened to. One that would not even be listened to is asked again the next time. */
   private initAd(type: AdType) {
     const { ownClient, lentClient, unitIds, flags } = this.host
-    const client = (unitIds[type] && lentClient()) || ownClient
+    const client = (unitIds()[type] && lentClient()) || ownClient
     if (client === this.clients[type] || flags.isAdPlaying) return this.clients[type]
     this.stand[type] = 'none'
     try {

@@ -3,7 +3,7 @@ import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.wof
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
 import { version } from '../../package.json'
 import type { CreateGame } from '../game_logic/shell'
-import { type Load, loadPicture, loadUnpackedPicture, request, runQueue, withRetries } from '../platform/preloader'
+import { type Load, loadPicture, loadUnpackedPicture, NoSuchFile, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import { type PictureSource, typeface } from '../stage/part'
 import { player } from './main'
@@ -30,7 +30,17 @@ function handleProgress(share: number) {
 }
 
 /** A file beside the page; its address changes with the version, so that an old copy is not taken for it. */
-export const requestOwn = <T>(file: string) => withRetries(file, signal => request<T>(`${file}?v=${version}`, 'json', signal))
+const requestOwn = <T>(file: string) => withRetries(file, signal => request<T>(`${file}?v=${version}`, 'json', signal))
+
+/** The operator may change them at any time, so no copy will do. A server that has none is not asked again. */
+export function requestSettings() {
+  const address = `settings.json?v=${Date.now()}`
+  return withRetries(
+    'settings.json',
+    signal => request(address, 'json', signal),
+    error => !(error instanceof NoSuchFile),
+  )
+}
 
 /** The game cannot do without its manifest and its script. It can without a few pictures, sounds or letters. */
 export async function loadAllFiles() {

@@ -23,8 +23,7 @@ function isWebAddress(text: string) {
   }
 }
 
-/** Takes from the file what can be used. Whatever is missing or wrong there is empty, and the console names it. */
-export function settingsFrom(file: unknown): Settings {
+function read(file: unknown) {
   const wrong: string[] = []
   const text = (path: string, fits = (_: string) => true) => {
     const value = path.split('.').reduce((holder, key) => (holder as Record<string, unknown> | undefined)?.[key], file)
@@ -33,7 +32,7 @@ export function settingsFrom(file: unknown): Settings {
     return ''
   }
   const host = (path: string, fits?: typeof isWebAddress) => text(path, fits).replace(/\/+$/, '')
-  const settings = {
+  const settings: Settings = {
     rewardVideoUnit: text('rewardVideoUnit'),
     interstitialUnit: text('interstitialUnit'),
     analytics: {
@@ -47,6 +46,14 @@ export function settingsFrom(file: unknown): Settings {
     defaultPage: text('defaultPage'),
     partner: { host: host('partner.host'), domain: text('partner.domain') },
   }
+  return { settings, wrong }
+}
+
+export const emptySettings = () => read(undefined).settings
+
+/** Takes from the file what can be used. Whatever is missing or wrong there is empty, and the console names it. */
+export function settingsFrom(file: unknown) {
+  const { settings, wrong } = read(file)
   if (wrong.length) console.error(`settings.json: missing or wrong, and taken as empty: ${wrong.join(', ')}`)
   return settings
 }

@@ -10,6 +10,9 @@ const noteArrival = () => {
   lastArrival = performance.now()
 }
 
+/** The server has answered, and has no such file. */
+export class NoSuchFile extends Error {}
+
 /**
  * Fetches one file. `fetch` would refuse the file: addresses from which an app may serve the page, and there a file that
  * arrived has the status 0.
@@ -21,8 +24,9 @@ export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | '
     call.responseType = responseType
     call.onprogress = noteArrival
     call.onload = () => {
-      if (call.status !== 200 && call.status !== 0) reject(new Error(`the server answers ${call.status}`))
-      else if (!call.response) reject(new Error(`it is no ${responseType}`))
+      if (call.status === 404) reject(new NoSuchFile('the server has none'))
+      else if (call.status !== 200 && call.status !== 0) reject(new Error(`the server answers ${call.status}`))
+      else if (!call.response) reject(new NoSuchFile(`it is no ${responseType}`))
       else resolve(call.response)
     }
     call.onerror = () => reject(new Error('it cannot be reached'))
@@ -71,13 +75,13 @@ async function withTimeLimit<T>(load: Load<T>) {
   }
 }
 
-/** Fails only when the last try has failed, with an error that names the file. */
-export async function withRetries<T>(file: string, load: Load<T>) {
+/** Fails only when the last try has failed, or one that leaves no hope, with an error that names the file. */
+export async function withRetries<T>(file: string, load: Load<T>, leavesHope = (_: unknown) => true) {
   for (let failures = 0; ; failures++) {
     try {
       return await withTimeLimit(load)
     } catch (error) {
-      if (failures === waits.length) throw new Error(`${file} did not load: ${(error as Error).message}`)
+      if (failures === waits.length || !leavesHope(error)) throw new Error(`${file} did not load: ${(error as Error).message}`)
       await new Promise(resolve => setTimeout(resolve, waits[failures]))
     }
   }

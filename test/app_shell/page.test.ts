@@ -47,7 +47,7 @@ function phone(ownClient?: AdClient) {
     lentClient: () => (world.lends ? client : undefined),
     notices: () => ({ show: notice => void world.notices.push(notice) }),
     isOnline: () => world.online,
-    unitIds: world.unitIds,
+    unitIds: () => world.unitIds,
     flags: world.flags,
     levelupLockUnlock: () => void world.opened++,
     isLastLevel: () => world.lastLevel,

@@ -144,10 +144,16 @@ test('a browser that lacks the newer methods of the language is lent them', asyn
 })
 
 test('without settings, Web Audio and a few files the game is played all the same, and the console tells why', async () => {
+  let askedForSettings = 0
   const errors = await errorsOfAStart(async page => {
-    await page.route(/settings|fredoka|ClickSound|_22\.png/, route => route.abort())
+    await page.route(/settings/, route => {
+      askedForSettings++
+      return route.fulfill({ status: 404 })
+    })
+    await page.route(/fredoka|ClickSound|_22\.png/, route => route.abort())
     await page.addInitScript('delete window.AudioContext')
   })
+  expect(askedForSettings).toBe(1)
   for (const cause of ['settings.json did not load', 'No sound', 'fredoka', 'ClickSound', '_22.png']) expect(errors).toContain(cause)
 })
 

@@ -335,19 +335,25 @@ const visitWith = (changed: object, before: (page: Page) => Promise<unknown> = a
     },
   })
 
-test('with a unit id in the settings, the ads come from the client that the app lends', async () => {
-  const page = await visitWith({ rewardVideoUnit: 'unit 7' }, page =>
-    page.addInitScript(() => {
+test('the game does not wait for the settings; with a unit id there, the ads come from the client that the app lends', async () => {
+  let arrive = () => {}
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve
+  })
+  const page = await visitWith({ rewardVideoUnit: 'unit 7' }, async page => {
+    await page.route('**/settings.json*', route => arrival.then(() => route.fallback()))
+    await page.addInitScript(() => {
       const prepared: AdRequest[] = []
       Object.assign(window, { prepared })
       window.phone = {
         ads: { listen() {}, prepare: request => prepared.push(request), isInterstitialReady: async () => false, show() {} },
       }
-    }),
-  )
+    })
+  })
   await press(page, 'BtnSetting')
-  const prepared = await page.evaluate(() => (window as unknown as { prepared: AdRequest[] }).prepared)
-  expect(prepared).toEqual([{ type: 'rewardvideo', unitId: 'unit 7', forChildren: true }])
+  arrive()
+  const prepared = () => page.evaluate(() => (window as unknown as { prepared: AdRequest[] }).prepared)
+  await expect.poll(prepared).toEqual([{ type: 'rewardvideo', unitId: 'unit 7', forChildren: true }])
 })
 
 test('an app that brings no ad client for the unit in the settings is told so', async () => {
