@@ -1,10 +1,6 @@
-import { cpSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vite'
-
-/** What the page loads by itself is copied as it is. */
-const loadedFiles = ['manifest.json', 'settings.json', 'images', 'sounds']
-const typefaces = ['fredoka', 'pacifico']
+import { loadedFiles } from './tools/loaded_files.ts'
 
 export default defineConfig({
   root: 'www',
@@ -19,14 +15,5 @@ export default defineConfig({
     // Children play on the tablets that their parents no longer use.
     target: ['chrome72', 'safari15'],
   },
-  plugins: [
-    {
-      name: 'loaded-files',
-      apply: 'build',
-      writeBundle({ dir }) {
-        for (const file of loadedFiles) cpSync(`www/${file}`, `${dir}/${file}`, { recursive: true })
-        for (const name of typefaces) cpSync(`node_modules/@fontsource/${name}/LICENSE`, `${dir}/assets/${name}-LICENSE.txt`)
-      },
-    },
-  ],
+  plugins: [loadedFiles()],
 })

@@ -1,17 +1,25 @@
 // Loads all that the game needs, behind a loading screen that counts in per cent.
 import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.woff2'
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
-import { version } from '../../package.json'
+import gameScript from '../game_logic/Ocuvel?url'
 import type { CreateGame } from '../game_logic/shell'
-import { type Load, loadPicture, loadUnpackedPicture, NoSuchFile, request, runQueue, withRetries } from '../platform/preloader'
+import { loadPicture, loadUnpackedPicture, NoSuchFile, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import { type PictureSource, typeface } from '../stage/part'
 import { player } from './main'
 import { page } from './page'
 
+/** A file beside the page. The build gives it a version that changes with the content, so that browsers may keep it for ever. */
+interface OwnFile {
+  src: string
+  version?: string
+}
+
+type LoadFrom<T> = (address: string, signal: AbortSignal) => Promise<T>
+
 interface Manifest {
-  sound_manifest: { id: string; src: string; loop?: LoopPoints }[]
-  image_manifest: { id: string; src: string; width: number; height: number }[]
+  sound_manifest: (OwnFile & { id: string; loop?: LoopPoints })[]
+  image_manifest: (OwnFile & { id: string; width: number; height: number })[]
 }
 
 const filesAtOnce = 20
@@ -29,8 +37,8 @@ function handleProgress(share: number) {
   page.progress_count.textContent = `${perCent}%`
 }
 
-/** A file beside the page; its address changes with the version, so that an old copy is not taken for it. */
-const requestOwn = <T>(file: string) => withRetries(file, signal => request<T>(`${file}?v=${version}`, 'json', signal))
+const loadOwn = <T>({ src, version }: OwnFile, load: LoadFrom<T>) =>
+  withRetries(src, signal => load(version ? `${src}?v=${version}` : src, signal))
 
 /** The operator may change them at any time, so no copy will do. A server that has none is not asked again. */
 export function requestSettings() {
@@ -44,35 +52,42 @@ export function requestSettings() {
 
 /** The game cannot do without its manifest and its script. It can without a few pictures, sounds or letters. */
 export async function loadAllFiles() {
-  const manifest = await requestOwn<Manifest>('manifest.json')
+  const manifest = await loadOwn({ src: 'manifest.json', version: import.meta.env.MANIFEST_VERSION }, (address, signal) =>
+    request<Manifest>(address, 'json', signal),
+  )
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
   let missing = 0
 
+  // Firefox remembers that an address has failed, so each try has one of its own.
+  let tries = 0
   const loadGame = async () => {
-    ;({ createGame } = await withRetries("the game's script", () => import('../game_logic/Ocuvel')))
+    ;({ createGame } = await withRetries("the game's script", () => import(/* @vite-ignore */ `${gameScript}?${++tries}`)))
   }
-  const dispensable = (file: string, load: Load<unknown>) => () =>
-    withRetries(file, load).catch(error => {
+  const dispensable = (file: OwnFile, load: LoadFrom<unknown>) => () =>
+    loadOwn(file, load).catch(error => {
       console.error(error)
       if (++missing > mostMissing) throw new Error('too many files are missing')
     })
 
   // Not left to the style sheet: a browser never asks twice for a typeface named there.
   const typefaces = Object.entries({ 400: plainLetters, 600: boldLetters }).map(([weight, src]) =>
-    dispensable(src, async signal => {
-      const face = new FontFace(typeface, await request<ArrayBuffer>(src, 'arraybuffer', signal), { weight })
+    dispensable({ src }, async (address, signal) => {
+      const face = new FontFace(typeface, await request<ArrayBuffer>(address, 'arraybuffer', signal), { weight })
       document.fonts.add(await face.load())
     }),
   )
-  const sounds = manifest.sound_manifest.map(({ id, src, loop }) =>
-    dispensable(src, async signal => player.add(id, await request<ArrayBuffer>(src, 'arraybuffer', signal), loop)),
+  const sounds = manifest.sound_manifest.map(sound =>
+    dispensable(sound, async (address, signal) =>
+      player.add(sound.id, await request<ArrayBuffer>(address, 'arraybuffer', signal), sound.loop),
+    ),
   )
-  const images = manifest.image_manifest.map(({ id, src, width, height }) => {
+  const images = manifest.image_manifest.map(file => {
+    const { id, width, height } = file
     const picture: PictureSource = { width, height, image: null }
     pictures.set(id, picture)
-    return dispensable(src, async signal => {
-      picture.image = await (width * height < largePicture ? loadPicture : loadUnpackedPicture)(src, signal)
+    return dispensable(file, async (address, signal) => {
+      picture.image = await (width * height < largePicture ? loadPicture : loadUnpackedPicture)(address, signal)
     })
   })
   await runQueue([loadGame, ...typefaces, ...sounds, ...images], filesAtOnce, handleProgress)

@@ -26,6 +26,7 @@ test('with 20 files on their way the next one waits; the screen writes each per 
   await expect.poll(() => held.length).toBe(20)
   await page.waitForTimeout(300)
   expect(held).toHaveLength(20)
+  for (const route of held) expect(route.request().url()).toMatch(/\?v=\w{8}$/)
   expect(await page.evaluate(() => document.getAnimations().length)).toBe(0)
   await page.unrouteAll()
   await isPlaying(page)
@@ -73,6 +74,15 @@ test('"Try again" asks the server each time, also where the browser may keep the
     await expect.poll(() => visits).toBe(visit)
   }
   server.close()
+})
+
+test("each try to load the game's script has an address of its own, for Firefox remembers one that has failed", async () => {
+  const asked: string[] = []
+  const page = await visit({
+    before: page => page.route(/Ocuvel.*\.js/, route => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())),
+  })
+  await isPlaying(page)
+  expect(new Set(asked).size).toBe(2)
 })
 
 test('a style sheet that comes after the first script is waited for', async () => {
