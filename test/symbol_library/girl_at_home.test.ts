@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { apply } from '../../src/stage/matrix'
 import type { Point } from '../../src/stage/symbol'
+import { timelineOf } from '../../src/stage/timeline'
 import { library } from '../../src/symbol_library'
 import { matrixOf, trace } from '../../src/symbol_library/stances'
 import { nodeCanvas } from '../../tools/look/node_stage'
@@ -94,6 +95,15 @@ test('the ball and the goggles of the room lie where her game leaves them', () =
   const [goggles, ball] = (scene.part('nuvi2').children[1] as Clip).children.slice(-2) as Clip[]
   const lying = ['rebanGlass', 'ballNew'].flatMap(name => corners(scene.part(name)))
   expect([goggles!, ball!].flatMap(corners)).toEqual(lying.map(at => expect.closeTo(at, 0)))
+})
+
+test('her eyes are open as she says good night, and then fall shut', () => {
+  const seenOf = (symbol: string, frame: number) => timelineOf(library[symbol]!).layers.filter(({ on }) => !on || on[frame])
+  const isOpen = [20, 36].map(frame => {
+    const eyes = seenOf('Babystndstp4d4', frame).find(({ layer }) => layer.show === 'Bnvieyelookmom1')!
+    return seenOf('Bnvieyelookmom1', Math.max(eyes.shows?.[frame] ?? 0, 0)).some(({ layer }) => layer.show === 'iball3_4')
+  })
+  expect(isOpen).toEqual([true, false])
 })
 
 test('in the close-up no drop falls unasked, and each eye tells when it has had its own', () => {

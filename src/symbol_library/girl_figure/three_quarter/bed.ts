@@ -69,14 +69,14 @@ export const threeQuarterBed: Library = {
   ...calm,
   ...restless,
 
-  /** She says good night. */
+  /** She says good night, and shuts her eyes. */
   Babystndstp4d4: {
     frames: 37,
     layers: [
       ...moving(
         lying({ eyes: 'Bnvieyelookmom1' }),
         { 7: nod(-8), 31: nod(-8), 36: [] },
-        { mouth: talkingMouth('leaps34lipsing', 'GoodNight', 7) },
+        { mouth: talkingMouth('leaps34lipsing', 'GoodNight', 7), eyes: { 31: { follow: 5 }, 34: { held: 8 } } },
       ),
       { ...speechBox({ box: 'texbnuviSTEP4', line: 1, frames: [1, 7, 29, 34], from: [-90, 0], to: [-134, 4], scale: 1.55 }), ...level },
     ],
