@@ -1,6 +1,9 @@
 import { Clip } from '../src/stage/clip'
 import type { Part } from '../src/stage/part'
 
-/** Whether a figure, or who is in a close-up, shows a frown. */
-export const frowns = (part: Part): boolean =>
-  part instanceof Clip && part.children.some(child => (child.name === 'frown' ? (child as Clip).currentFrame === 0 : frowns(child)))
+/** The closed mouth of a figure or of who is in a close-up: "smile", "frown" or, between them, "straight". None, if it is open. */
+export function mouthOf(part: Part): string | undefined {
+  if (!(part instanceof Clip)) return undefined
+  if (/^(smile|frown)$/.test(part.name)) return part.currentFrame ? 'straight' : part.name
+  return part.children.map(mouthOf).find(found => found)
+}

@@ -2,7 +2,7 @@
 import type { Clip } from '../stage/clip'
 import type { Action, Layer, Placement, SymbolRecord } from '../stage/symbol'
 import { answerAsOne, stop } from '../stage/verbs'
-import { changeFace } from './frowns'
+import { changeFace } from './faces'
 
 /** A pose stands where all do, unless it says otherwise. */
 type Poses<Label extends string> = Readonly<Record<Label, string | Layer>>

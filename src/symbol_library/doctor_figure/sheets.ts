@@ -1,7 +1,7 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
+import { closedMouth } from '../faces'
 import { sheet } from '../families'
-import { frown } from '../frowns'
 import { mouthShapes } from '../talking_mouth'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
@@ -24,9 +24,10 @@ const farAtEase = hand('_70', [21.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
 export const doctorSheets: Library = {
-  doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
+  doctormouth: sheet(4, { 0: { show: 'doctorSmile', name: 'smile' }, 1: halfOpen, 2: laughing, 3: round }),
   doctormouthtens: sheet(4, { 0: earnest, 1: { show: 'doctorFrown', name: 'frown' }, 2: laughing, 3: round }),
-  doctorFrown: frown(mouth('Bitmap41', [27.5, 18]), earnest),
+  doctorSmile: closedMouth(closed, earnest),
+  doctorFrown: closedMouth(mouth('Bitmap41', [27.5, 18]), earnest),
   doctormouth_lipsing: mouthShapes({
     shut: closed,
     little: { ...halfOpen, scale: [0.46, 0.27] },

@@ -56,7 +56,7 @@ const atHome = {
 
 const waiting = records<Mood>(
   {
-    Mom_normal: { ...calm, ...sad, mouth: 'sad' },
+    Mom_normal: { ...calm, ...sad },
     Mom_tensecopy: { ...tense, ...sad },
     Mom_tenselookatnvi: { ...tense, eyes: 'mom_eye_01sad_look_nvi_1' },
     Mom_happycopy: laugh,

@@ -1,7 +1,7 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import { type Layer, type Library, rest } from '../../stage/symbol'
+import { closedMouth, straightMouth } from '../faces'
 import { pieces, sheet } from '../families'
-import { frown, straightMouth } from '../frowns'
 import { mouthSaying, mouthShapes } from '../talking_mouth'
 
 const forearm: Layer = { show: '_171_1', at: [-15.5, -41], scale: 0.5 }
@@ -59,15 +59,16 @@ const straight: Layer = { draw: straightMouth(24, '#A5323A', 3) }
 
 const mouths: Library = {
   momlips: sheet(7, {
-    0: calm,
+    0: { show: 'momCalm', name: 'smile' },
     1: speaking,
     2: happy,
     4: { show: 'momWorried', name: 'frown' },
     5: { show: 'momSad', name: 'frown' },
   }),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
-  momWorried: frown(worried, straight),
-  momSad: frown(sad, straight),
+  momCalm: closedMouth(calm, straight),
+  momWorried: closedMouth(worried, straight),
+  momSad: closedMouth(sad, straight),
 
   momlipsing: mouthShapes({
     shut: calm,

@@ -4,7 +4,7 @@ import type { Part } from '../../../src/stage/part'
 import type { Point } from '../../../src/stage/symbol'
 import { timelineOf } from '../../../src/stage/timeline'
 import { library } from '../../../src/symbol_library'
-import { frowns } from '../../faces'
+import { mouthOf } from '../../faces'
 import { Player } from '../../player'
 
 const loopsOf = ({ loops }: Player) => [...loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
@@ -116,10 +116,10 @@ test('the ear bud does not cheer her up: her eyes are still sore', () => {
   const player = new Player().begin(2).playUntil('eyeCleaning')
   player.act()
   while (player.want !== 'wantBackNuvi') {
-    expect(frowns(player.game.part('nuvi')), player.game.part('nuvi.babyzoom').currentLabel).toBe(true)
+    expect(mouthOf(player.game.part('nuvi')), player.game.part('nuvi.babyzoom').currentLabel).toBe('frown')
     player.ticks(1)
   }
-  expect(frowns(player.game.part('nuvi'))).toBe(true)
+  expect(mouthOf(player.game.part('nuvi'))).toBe('frown')
 })
 
 test('the dust that the bud has wiped away stays away', () => {

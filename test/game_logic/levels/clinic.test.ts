@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Clip } from '../../../src/stage/clip'
-import { frowns } from '../../faces'
+import { mouthOf } from '../../faces'
 import { Player } from '../../player'
 
 const atTheClinic = () => new Player().begin(3)
@@ -70,10 +70,10 @@ test('Nuvi has no smile for the torch', () => {
   const player = atTheClinic().playUntil('wantTorch')
   player.ticks(8)
   while (player.nextWant() !== 'dailogeFirst1') {
-    expect(frowns(player.game.part('nuvi1')), player.want).toBe(true)
+    expect(mouthOf(player.game.part('nuvi1')), player.want).toBe('frown')
     player.act()
   }
-  expect(frowns(player.game.part('nuvi1'))).toBe(true)
+  expect(mouthOf(player.game.part('nuvi1'))).toBe('frown')
 })
 
 test('while the Doctor tells what is wrong with her eyes, he and Mom stay calm', () => {

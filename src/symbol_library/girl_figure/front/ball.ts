@@ -122,7 +122,6 @@ export const frontBall: Library = {
     outfit: 'holiday',
     eyes: 'BNeyethinking',
     postures: { ...inTurn([10, 21, 32, 43, 54], ponders(200, 0), ponders(219, -5.7)), 63: ponders(200, 4), 74: {} },
-    lips: { 0: 'sad', 8: 'pursed', 54: 'calm' },
     done: 'thinkAnimDone',
   }),
 }

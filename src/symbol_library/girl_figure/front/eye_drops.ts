@@ -4,7 +4,7 @@ import { call, stop } from '../../../stage/verbs'
 import { pieces, secondNames } from '../../families'
 import { moving, sway } from '../../stances'
 import { frontEyes } from './eyes'
-import { breath, girl, mouths, nod, rise } from './rig'
+import { breath, girl, nod, rise } from './rig'
 
 // Her right eye is on the viewer's left.
 const tears = { right: { at: [-33.5, -28.6], scale: 0.79 }, left: { at: [33.5, -28.6], scale: 0.79, skew: mirrored } } as const
@@ -25,7 +25,6 @@ const over = (eye: keyof typeof tears): Key => ({ at: [tears[eye].at[0] + 50, -1
 
 /** Each drop makes her blink and duck a little. */
 const tickled = [rise(-3), nod(0, [0, 2])]
-const lips = { 24: { held: mouths.round }, 36: { held: mouths.calm }, 61: { held: mouths.round }, 73: { held: mouths.pursed } }
 
 /** It lies on her face, and goes where her eyes go. */
 const wet = (eye: keyof typeof tears, name: string) => sway({ eyes: { show: 'BNteardropcopy2', name, ...tears[eye] } }, 25, breath).layers
@@ -34,11 +33,14 @@ export const frontEyeDrops: Library = {
   BN_sob_eye_drop_sit: {
     frames: 90,
     layers: [
-      ...moving(
-        girl({ outfit: 'seated', eyes: 'eyesUnderTheBottle' }),
-        { 23: [], 26: tickled, 36: [], 60: [], 63: tickled, 73: [] },
-        { mouth: lips },
-      ),
+      ...moving(girl({ outfit: 'seated', eyes: 'eyesUnderTheBottle', mouth: 'sad' }), {
+        23: [],
+        26: tickled,
+        36: [],
+        60: [],
+        63: tickled,
+        73: [],
+      }),
       runsDown(tears.left, 24),
       runsDown(tears.right, 61),
       {
@@ -85,7 +87,7 @@ export const frontEyeDrops: Library = {
   BN_tense_eye_drop_wipe: {
     frames: 25,
     layers: [
-      ...sway(girl({ outfit: 'seated', eyes: { show: 'BNeyeredcopy', held: 7 }, mouth: 'pursed' }), 25, breath).layers,
+      ...sway(girl({ outfit: 'seated', eyes: { show: 'BNeyeredcopy', held: 7 }, mouth: 'sad' }), 25, breath).layers,
       ...wet('right', 'wat1'),
       ...wet('left', 'wat2'),
     ],

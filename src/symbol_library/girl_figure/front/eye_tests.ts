@@ -96,9 +96,6 @@ const concentrates = (bow: number): Posture => ({
   left: { wrist: [84, -4 + bow], fingers: 204, hand: 'flat' },
 })
 
-/** Whoever reads only her face sees that it was wrong, and that it is not so bad. */
-const wrong = { eyes: 'BNeyetense_0001' }
-
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
 
 const acts = records<Row>(
@@ -113,21 +110,18 @@ const acts = records<Row>(
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
 
     BN_tense_red_eyenosay: {
-      ...wrong,
       frames: 40,
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
       ...saying(12, 'NoSound', 'noSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyewrongsay: {
-      ...wrong,
       frames: 53,
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
       ...saying(11, 'NuviWrong', 'wrongSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
-      ...wrong,
       frames: 54,
       postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(4), concentrates(12)), 53: {} },
       ...saying(14, 'NuviFocus_DONE', 'focusSND'),

@@ -82,7 +82,7 @@ export const frontGestures: Library = {
   BN_clap_redeye: act({
     frames: 61,
     outfit: 'seated',
-    eyes: { show: 'BNeyered', held: 8 },
+    eyes: 'BNeyered',
     mouth: 'laughing',
     postures: inTurn(
       [5, 10, 15, 20, 25, 30, 35, 40, 45, 50, 55, 60],

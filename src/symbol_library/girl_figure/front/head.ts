@@ -1,7 +1,7 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
 import { ellipse, type Layer, type Library } from '../../../stage/symbol'
+import { closedMouth, straightMouth } from '../../faces'
 import { pieces, sheet } from '../../families'
-import { frown, straightMouth } from '../../frowns'
 import { inMotion, together } from '../../stances'
 import { mouthShapes } from '../../talking_mouth'
 
@@ -47,6 +47,7 @@ const swinging = (pigtail: Layer): Layer => {
   return inMotion({ pigtail }, { 2: swung(-3), 6: swung(5), 12: [], 19: swung(-5), 23: swung(-2), 25: [] }).pigtail
 }
 
+const straight: Layer = { draw: straightMouth(30, '#A5323A', 4) }
 const lips = (held: number, across = 1, down = across): Layer => ({ show: 'BNlips', held, scale: [across, down] })
 
 export const frontHead: Library = {
@@ -74,7 +75,7 @@ export const frontHead: Library = {
   // Around the middle of the mouth. 0 sad, 1 calm, 5 shocked, 7 laughing, the others are spoken.
   BNlips: sheet(18, {
     0: { show: 'BNfrown', name: 'frown' },
-    1: { show: '_019', at: [-29, -13], scale: 0.486 },
+    1: { show: 'BNsmile', name: 'smile' },
     3: { show: 'xasdwfw', at: [-28, -12], scale: 0.271 },
     4: { show: '_0019', at: [-23, -13], scale: 0.5 },
     5: { show: 'Bitmap81', at: [-23, -11], scale: 0.5 },
@@ -84,7 +85,8 @@ export const frontHead: Library = {
     16: { show: '_112', at: [-11, -9], scale: 0.5 },
     17: { show: '_114', at: [-20, -11], scale: 0.5 },
   }),
-  BNfrown: frown({ show: '_020', at: [-21, -12], scale: 0.251 }, { draw: straightMouth(30, '#A5323A', 4) }),
+  BNfrown: closedMouth({ show: '_020', at: [-21, -12], scale: 0.251 }, straight),
+  BNsmile: closedMouth({ show: '_019', at: [-29, -13], scale: 0.486 }, straight),
   BNlipsing: mouthShapes({
     shut: lips(1),
     little: lips(8, 1, 0.55),

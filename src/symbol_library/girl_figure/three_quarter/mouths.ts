@@ -1,12 +1,13 @@
 // The girl's mouth seen three-quarters: a sheet of expressions to hold, and two mouths that talk by themselves.
 import type { Layer, Library } from '../../../stage/symbol'
+import { closedMouth, straightMouth } from '../../faces'
 import { pieces, sheet } from '../../families'
-import { frown, straightMouth } from '../../frowns'
 import { mouthShapes } from '../../talking_mouth'
 
 const smile: Layer = { show: 'Bitmap1copy2', at: [-13.1, -9.6], scale: 0.44 }
 const laugh: Layer = { show: 'Bitmap3copy3', at: [-21.8, -12.1], scale: 0.5 }
 
+const straight: Layer = { draw: straightMouth(22, '#A5323A', 3), turn: 15 }
 const sad: Layer = { show: 'Bitmap11', at: [-14.1, -6.3], scale: 0.62 }
 
 /** All her mouths slope by so much. They are levelled first, so that they grow wider and higher, not crooked. */
@@ -20,7 +21,7 @@ const spoken = (show: 'levelLaugh' | 'levelWail' | 'levelRound', across: number,
 
 export const threeQuarterMouths: Library = {
   leaps34: sheet(15, {
-    0: smile,
+    0: { show: 'smile34', name: 'smile' },
     1: laugh,
     2: { show: 'Bitmap8', at: [-13.1, -6.3], scale: 0.5 },
     3: { show: 'frown34', name: 'frown' },
@@ -31,7 +32,8 @@ export const threeQuarterMouths: Library = {
     9: { show: 'Bitmap3copy3', at: [-19, -11], scale: 0.46 },
     12: laugh,
   }),
-  frown34: frown(sad, { draw: straightMouth(22, '#A5323A', 3), turn: 15 }),
+  smile34: closedMouth(smile, straight),
+  frown34: closedMouth(sad, straight),
   ...pieces({
     levelLaugh: { show: 'Bitmap3copy3', pivot: [47, 31], turn: -slope },
     levelWail: { show: 'Bitmap1002', pivot: [25, 22], turn: -slope },
