@@ -21,10 +21,10 @@ export const straightMouth = (width: number, stroke: string, thickness: number):
   width: thickness,
 })
 
-/** The mouth that each figure showed last. */
-const mouths = new WeakMap<Clip, Clip>()
+/** The pose that each figure showed last, as it was left. */
+const poses = new WeakMap<Clip, Clip>()
 
-/** None, if it is open. */
+/** None, if the mouth is open. */
 const closedIn = (mouth: Clip): Clip | undefined =>
   mouth.name === 'smile' || mouth.name === 'frown'
     ? mouth
@@ -32,11 +32,12 @@ const closedIn = (mouth: Clip): Clip | undefined =>
 
 /** Runs whenever a figure takes up a pose. Only a laugh breaks out at once. */
 export const changeFace: Action<Clip> = figure => {
-  const mouth = figure.children.map(pose => (pose instanceof Clip ? pose.find('mouth') : undefined)).find(found => found)
-  if (!mouth) return
-  const [before, now] = [closedIn(mouths.get(figure) ?? mouth), closedIn(mouth)]
-  mouths.set(figure, mouth)
-  if (!now || (before?.name === 'frown') === (now.name === 'frown')) return
+  const pose = figure.children.find((part): part is Clip => part instanceof Clip && !!part.find('mouth'))
+  if (!pose) return
+  const [before, now] = [poses.get(figure) ?? pose, pose].map(one => closedIn(one.part('mouth')))
+  poses.set(figure, pose)
+  if (!now) return
+  // The pose may have been left before the mouth was done.
   now.comeOn()
-  now.playFrom(1)
+  if ((before?.name === 'frown') !== (now.name === 'frown')) now.playFrom(1)
 }

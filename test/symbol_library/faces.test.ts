@@ -27,12 +27,17 @@ test.each([
   ])
 })
 
-test('after the lollipop, too, Nuvi is tense bit by bit, but in a cheer she laughs at once', () => {
-  const { clip, during } = watch('Mc_BN_level2sitting')
-  const mouths = ['eatLollipop', 'ExpTenseChair', 'yeahAnim'].map(label => {
-    clip.stopAt(label)
-    during(1)
-    return mouthOf(clip)
-  })
-  expect(mouths).toEqual([undefined, 'straight', undefined])
+test.each([
+  ['Mc_BN_level2sitting', 'eatLollipop', 124, 'ExpTenseChair', 'straight'],
+  ['Mc_BN_level2sitting', 'dntTestTalk', 94, 'ExpTenseChair', 'frown'],
+  ['Mc_BN_level2sitting', 'lookAtDocFrSit', 10, 'yeahAnim', undefined],
+  ['Mc_BNstanding_step42', 'playWuthBall', 96, 'ExpTenseLook', 'frown'],
+  ['Mc_momstp1', 'redEyesTalk', 169, 'lookBackNuvi', 'frown'],
+])('%s goes on from the face with which "%s" ends', (figure, label, ticks, next, mouth) => {
+  const { clip, during } = watch(figure)
+  clip.stopAt(label)
+  during(ticks)
+  clip.stopAt(next)
+  during(1)
+  expect(mouthOf(clip)).toBe(mouth)
 })
