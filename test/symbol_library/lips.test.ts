@@ -1,7 +1,7 @@
 // Everybody's lips follow the words: tick by tick, by what is drawn of the mouth and what is heard in the recording.
 import { expect, test } from 'vitest'
 import recordings from '../../sound/recordings/lips.json'
-import { voices, wordsOf } from '../../sound/voices'
+import { voices } from '../../sound/voices'
 import { Clip } from '../../src/stage/clip'
 import { type Part, Picture } from '../../src/stage/part'
 import { library } from '../../src/symbol_library'
@@ -53,7 +53,7 @@ const poses = Object.entries(library).flatMap(([pose, { frames = 1, scripts }]) 
   const heard = watch(pose).during(frames)
   return heard.flatMap(news => {
     const [tick, line] = news.split(' ') as [string, string]
-    return line in wordsOf ? [{ pose, frames, line, from: Number(tick) }] : []
+    return line in recordings ? [{ pose, frames, line, from: Number(tick) }] : []
   })
 })
 
@@ -79,4 +79,18 @@ test.each(['answeringMouth', 'mouthmcopy', 'prayingMouth'])('%s says each of its
     )
   })
   expect(faults).toEqual([])
+})
+
+test('a line without a recording is mouthed while it is read, and pauses where the next one begins', () => {
+  const { clip, ticks } = watch('Mom_normal_D_1_stand')
+  const shut = seen(clip, shutMouths.mom, 215, () => ticks(1))
+  const boxes = [
+    [14, 58],
+    [71, 135],
+    [148, 207],
+  ] as const
+  for (const [full, until] of boxes) {
+    expect([shut[full - 3], shut[until]], `box of ${full}`).toEqual([true, true])
+    expect(new Set(shut.slice(full, until)).size).toBe(2)
+  }
 })
