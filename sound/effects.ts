@@ -54,7 +54,7 @@ const beep = (hertz: number, seconds: number) =>
   )
 
 /** Two open hands: a burst, and at once another. */
-export function clap(hertz: number, seed: number): Wave {
+function clap(hertz: number, seed: number): Wave {
   const noise = seededNoise(seed)
   const palm = movingBand(1.6)
   const soft = lowpass(4500)

@@ -20,7 +20,7 @@ export function bubble(from: number, to: number, seconds: number): Wave {
 }
 
 /** What rings in a struck thing: frequencies against the lowest, their loudness, and how long each rings against the longest. */
-export const partials = (ratios: readonly number[], gains: readonly number[], rings: readonly number[]) =>
+const partials = (ratios: readonly number[], gains: readonly number[], rings: readonly number[]) =>
   ratios.map((ratio, i) => ({ ratio, gain: gains[i]!, ring: rings[i]! }))
 
 const materials = {

@@ -2,9 +2,9 @@ import { type Part, type Piece, perform } from './score'
 import { bandpass, highpass, lowpass, through, type Wave } from './signal'
 
 /** Bass on the first and third beat, chords in between. */
-const bounce = (gain: number): Part[] => [
-  { instrument: 'bass', plays: 'r - . . f - . .', gain: 0.53 * gain },
-  { instrument: 'ukulele', plays: '. . 234 . . . 234 .', gain: 0.24 * gain, pan: -0.35 },
+const bounce: Part[] = [
+  { instrument: 'bass', plays: 'r - . . f - . .', level: -7 },
+  { instrument: 'ukulele', plays: '. . 234 . . . 234 .', level: -14, pan: -0.35 },
 ]
 
 /** The title: a toy band on its way. */
@@ -13,14 +13,14 @@ function title(): Piece {
   const tune = `g5 . e5 . g5 a5 g5 . | e5 . c5 . e5 - . . | f5 . a5 . c6 a5 f5 . | g5 - f5 e5 d5 - . .
     | g5 . e5 . g5 a5 g5 . | e5 . c5 . a5 - . . | f5 a5 f5 d5 b4 d5 g5 f5 | e5 . c5 . c5 - . .`
   const beat: Part[] = [
-    { instrument: 'shaker', plays: 'o x o x o x o x', gain: 0.48, pan: 0.4 },
-    { instrument: 'kick', plays: 'x . x .', gain: 0.39 },
+    { instrument: 'shaker', plays: 'o x o x o x o x', level: -12, pan: 0.4 },
+    { instrument: 'kick', plays: 'x . x .', level: -9 },
   ]
-  const first: Part[] = [{ instrument: 'celesta', plays: tune, gain: 0.6, pan: 0.15 }, ...bounce(1), ...beat]
+  const first: Part[] = [{ instrument: 'celesta', plays: tune, pan: 0.15 }, ...bounce, ...beat]
   const full: Part[] = [
     ...first,
-    { instrument: 'marimba', plays: tune, octave: -1, gain: 0.5, pan: -0.2 },
-    { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
+    { instrument: 'marimba', plays: tune, octave: -1, level: -5, pan: -0.2 },
+    { instrument: 'strings', plays: '135 - - -', level: -17 },
   ]
   return {
     tempo: 126,
@@ -33,13 +33,12 @@ function title(): Piece {
         chords: 'F | Em | Dm | C | F | Em | D7 | G7',
         parts: [
           {
-            instrument: 'whistle',
+            instrument: 'ocarina',
             plays: `a5 - - g5 f5 - c5 - | g5 - - a5 g5 - e5 - | f5 - - e5 d5 - a4 - | e5 - g5 - c6 - . .
               | a5 - - g5 f5 - a5 - | g5 - - e5 b5 - g5 - | a5 - f#5 - d5 e5 f#5 - | g5 - a5 b5 g5 - . .`,
-            gain: 0.3,
           },
-          { instrument: 'marimba', plays: '3 . 5 . 4 . 5 .', gain: 0.3, pan: 0.35 },
-          ...bounce(0.9),
+          { instrument: 'marimba', plays: '3 . 5 . 4 . 5 .', level: -9, pan: 0.35 },
+          ...bounce,
           ...beat,
         ],
       },
@@ -53,17 +52,17 @@ function garden(): Piece {
   const verse = 'G | C | G | D | G | C | D7 | G'
   const tune = `b5 - a5 g5 - d5 | e5 - g5 g5 - . | b5 - a5 g5 - b5 | a5 - - - . . | b5 - a5 g5 - d5 | e5 - g5 c6 - b5 | a5 b5 a5 f#5 - d5 | g5 - - - . .`
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - . f - .', gain: 0.49 },
-    { instrument: 'guitar', plays: '1 3 4 5 4 3', gain: 0.32, pan: -0.35 },
-    { instrument: 'shaker', plays: 'x o o x o o', gain: 0.32, pan: 0.4 },
+    { instrument: 'bass', plays: 'r - . f - .', level: -7 },
+    { instrument: 'guitar', plays: '1 3 4 5 4 3', rings: true, level: -10, pan: -0.35 },
+    { instrument: 'shaker', plays: 'x o o x o o', level: -12, pan: 0.4 },
   ]
-  const flute: Part = { instrument: 'flute', plays: tune, gain: 0.26 }
-  const both: Part[] = [flute, { instrument: 'marimba', plays: tune, octave: -1, gain: 0.45, pan: 0.25 }, ...ground]
+  const flute: Part = { instrument: 'flute', plays: tune }
+  const both: Part[] = [flute, { instrument: 'marimba', plays: tune, octave: -1, level: -6, pan: 0.25 }, ...ground]
   return {
     tempo: 100,
     beats: 2,
     sections: [
-      { chords: verse, parts: [{ ...flute, instrument: 'marimba', gain: 0.6 }, ...ground] },
+      { chords: verse, parts: [{ ...flute, instrument: 'marimba' }, ...ground] },
       { chords: verse, parts: both },
       {
         chords: 'Em | Bm | C | G | Am | Em | A7 | D',
@@ -72,7 +71,6 @@ function garden(): Piece {
             instrument: 'flute',
             plays: `g5 f#5 e5 b5 - - | f#5 e5 d5 b5 - - | e5 - g5 c6 - b5 | b5 a5 g5 d5 - -
               | c6 - b5 a5 - e5 | b5 - a5 g5 - e5 | c#5 - e5 g5 - e5 | f#5 - g5 a5 - .`,
-            gain: 0.26,
           },
           ...ground,
         ],
@@ -85,10 +83,9 @@ function garden(): Piece {
             instrument: 'celesta',
             plays: `g5 - - e5 - - | d5 - - g5 - - | e5 - - c5 - - | d5 - - b4 - -
               | g5 - - c6 - - | b5 - - g5 - - | a5 - g5 e5 - c#5 | d5 - e5 f#5 - a5`,
-            gain: 0.5,
             pan: 0.15,
           },
-          { instrument: 'strings', plays: '135 - - - - -', gain: 0.09 },
+          { instrument: 'strings', plays: '135 - - - - -', level: -17 },
           ...ground,
         ],
       },
@@ -101,16 +98,15 @@ function garden(): Piece {
 function bathroom(): Piece {
   const verse = 'F | Dm | Bb | C | F | Dm | Gm C7 | F'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - - - f - - -', gain: 0.46 },
-    { instrument: 'marimba', plays: '1 . 3 . 5 . 4 .', gain: 0.3, pan: -0.35 },
-    { instrument: 'drop', plays: '. . . 4 . . . . | . 6 . . . 5 . .', gain: 0.42, pan: 0.45 },
+    { instrument: 'bass', plays: 'r - - - f - - -', level: -7 },
+    { instrument: 'marimba', plays: '1 . 3 . 5 . 4 .', level: -8, pan: -0.35 },
+    { instrument: 'drop', plays: '. . . 4 . . . . | . 6 . . . 5 . .', level: -6, pan: 0.45 },
   ]
   const bubbly: Part[] = [
     {
       instrument: 'kalimba',
       plays: `a5 - c6 - a5 f5 - . | a5 - f5 - d5 - . . | bb5 - d6 - bb5 f5 - . | g5 - e5 - c5 - . .
         | a5 - c6 - a5 f5 - . | f5 - a5 - d6 - . . | bb5 a5 g5 - e5 f5 g5 - | f5 - - - c5 - . .`,
-      gain: 0.55,
       pan: 0.1,
     },
     ...ground,
@@ -128,13 +124,12 @@ function bathroom(): Piece {
             instrument: 'flute',
             plays: `d5 - - f5 bb5 - - . | a5 - - g5 f5 - - . | g5 - - a5 bb5 - d5 - | c5 - - - f5 - - .
               | d5 - - f5 bb5 - - . | c6 - - a5 e5 - - . | b5 - - a5 g5 - d5 - | e5 - g5 - bb5 - g5 -`,
-            gain: 0.25,
           },
-          { instrument: 'strings', plays: '135 - - -', gain: 0.08 },
+          { instrument: 'strings', plays: '135 - - -', level: -17 },
           ...ground,
         ],
       },
-      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', gain: 0.08 }] },
+      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', level: -17 }] },
     ],
   }
 }
@@ -143,17 +138,14 @@ function bathroom(): Piece {
 function clinic(): Piece {
   const verse = 'D | A/C# | Bm | G | D | A/C# | G A | D'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - f -', gain: 0.46 },
-    { instrument: 'piano', plays: '1 3 5 3', gain: 0.3, pan: -0.3 },
-    { instrument: 'strings', plays: '135 - - -', gain: 0.1 },
+    { instrument: 'bass', plays: 'r - f -', level: -7 },
+    { instrument: 'piano', plays: '1 3 5 3', rings: true, level: -7, pan: -0.3 },
+    { instrument: 'strings', plays: '135 - - -', level: -17 },
   ]
+  const tune = 'f#5 - a5 - | e5 - - c#5 | d5 - f#5 - | b4 - - - | f#5 - a5 - | e5 - a5 c#6 | b5 g5 a5 e5 | d5 - - .'
   const bells: Part[] = [
-    {
-      instrument: 'vibraphone',
-      plays: 'f#5 - a5 - | e5 - - c#5 | d5 - f#5 - | b4 - - - | f#5 - a5 - | e5 - a5 c#6 | b5 g5 a5 e5 | d5 - - .',
-      gain: 0.5,
-      pan: 0.1,
-    },
+    { instrument: 'vibraphone', plays: tune, octave: -1, pan: 0.1 },
+    { instrument: 'celesta', plays: tune, level: -5, pan: 0.2 },
     ...ground,
   ]
   return {
@@ -163,9 +155,9 @@ function clinic(): Piece {
       { chords: verse, parts: bells },
       {
         chords: 'G | D/F# | Em | A7',
-        parts: [{ instrument: 'flute', plays: 'b5 - a5 g5 | a5 - f#5 - | g5 - f#5 e5 | c#5 - e5 -', gain: 0.24 }, ...ground],
+        parts: [{ instrument: 'flute', plays: 'b5 - a5 g5 | a5 - f#5 - | g5 - f#5 e5 | c#5 - e5 -' }, ...ground],
       },
-      { chords: verse, parts: [...bells, { instrument: 'celesta', plays: '. . . 6 . . . . | . . . . . 5 . .', gain: 0.2, pan: 0.45 }] },
+      { chords: verse, parts: [...bells, { instrument: 'celesta', plays: '. . . 6 . . . . | . . . . . 5 . .', level: -8, pan: 0.45 }] },
     ],
   }
 }
@@ -174,9 +166,9 @@ function clinic(): Piece {
 function eyeTest(): Piece {
   const verse = 'C | C | D7 | D7 | F | Fm | C G7 | C'
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r . . . f . . .', gain: 0.49 },
-    { instrument: 'pizzicato', plays: '. . 24 . . . 24 .', gain: 0.38, pan: -0.35 },
-    { instrument: 'woodblock', plays: 'o . . . . . x .', gain: 0.36, pan: 0.45 },
+    { instrument: 'bass', plays: 'r . . . f . . .', level: -7 },
+    { instrument: 'pizzicato', plays: '. . 24 . . . 24 .', level: -12, pan: -0.35 },
+    { instrument: 'woodblock', plays: 'o . . . . . x .', level: -10, pan: 0.45 },
   ]
   const question: Part[] = [
     {
@@ -184,7 +176,6 @@ function eyeTest(): Piece {
       plays: `. e5 . g5 c5 - . . | . e5 . g5 b5 - . . | . f#5 . a5 c6 - . . | a5 . f#5 . d5 - . .
         | . f5 . a5 c6 - . . | ab5 . f5 . c5 - . . | e5 . g5 . f5 . d5 . | c5 - . . g4 . c5 .`,
       octave: -1,
-      gain: 0.32,
       pan: 0.1,
     },
     ...ground,
@@ -202,19 +193,17 @@ function eyeTest(): Piece {
             instrument: 'marimba',
             plays: `a4 c5 e5 . a5 . . . | g#4 b4 e5 . g#5 . . . | a4 c5 e5 . a5 . c6 . | f#5 - a5 - d5 - . .
               | a5 . f5 . c5 . . . | g5 . e5 . c5 . . . | f#5 . a5 . c6 . a5 . | b5 - . . g5 - . .`,
-            gain: 0.6,
           },
           ...ground,
         ],
       },
-      { chords: verse, parts: [...question, { instrument: 'celesta', plays: '. . . . . . 5 6 | . . . . . . . .', gain: 0.25, pan: 0.3 }] },
+      { chords: verse, parts: [...question, { instrument: 'celesta', plays: '. . . . . . 5 6 | . . . . . . . .', level: -6, pan: 0.3 }] },
       {
         chords: 'C | D7 | Fm | G7',
         parts: [
           {
             instrument: 'celesta',
             plays: 'c5 . e5 . g5 - . . | f#5 . a5 . c6 - . . | c6 . ab5 . f5 - . . | d5 . f5 . b5 - . .',
-            gain: 0.45,
           },
           ...ground,
         ],
@@ -229,16 +218,16 @@ function home(): Piece {
   const tune = (end: string) =>
     `d5 - - e5 d5 b4 | a4 - - - d5 - | b4 - - d5 b4 g4 | c5 - - - e5 - | d5 - - e5 g5 d5 | e5 - - d5 c5 a4 | a4 - b4 - c5 - | ${end}`
   const ground: Part[] = [
-    { instrument: 'bass', plays: 'r - -', gain: 0.43 },
-    { instrument: 'guitar', plays: '. 2 3 4 3 2', gain: 0.4, pan: -0.35 },
+    { instrument: 'bass', plays: 'r - -', level: -7 },
+    { instrument: 'guitar', plays: '. 2 3 4 3 2', rings: true, level: -8, pan: -0.35 },
   ]
-  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', gain: 0.11 }]
+  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', level: -17 }]
   return {
     tempo: 96,
     beats: 3,
     sections: [
-      { chords: verse, parts: [{ instrument: 'piano', plays: tune('b4 - - - . .'), gain: 0.5, pan: 0.15 }, ...ground] },
-      { chords: verse, parts: [{ instrument: 'piano', plays: tune('g4 - - - . .'), gain: 0.5, pan: 0.15 }, ...warm] },
+      { chords: verse, parts: [{ instrument: 'piano', plays: tune('b4 - - - . .'), pan: 0.15 }, ...ground] },
+      { chords: verse, parts: [{ instrument: 'piano', plays: tune('g4 - - - . .'), pan: 0.15 }, ...warm] },
       {
         chords: 'C | G/B | Am | G | C | G/B | A7 | D7',
         parts: [
@@ -246,7 +235,6 @@ function home(): Piece {
             instrument: 'flute',
             plays: `e5 - - f#5 g5 - | d5 - - - b4 - | c5 - - d5 e5 - | b4 - - - d5 -
               | e5 - - f#5 g5 a5 | b5 - - - g5 - | a5 - - g5 e5 c#5 | d5 - - - . .`,
-            gain: 0.24,
           },
           ...warm,
         ],
@@ -254,8 +242,8 @@ function home(): Piece {
       {
         chords: verse,
         parts: [
-          { instrument: 'piano', plays: tune('g4 - - - . .'), gain: 0.45, pan: 0.15 },
-          { instrument: 'celesta', plays: tune('g4 - - - . .'), octave: 1, gain: 0.12, pan: 0.35 },
+          { instrument: 'piano', plays: tune('g4 - - - . .'), pan: 0.15 },
+          { instrument: 'celesta', plays: tune('g4 - - - . .'), octave: 1, level: -10, pan: 0.35 },
           ...warm,
         ],
       },
@@ -266,11 +254,11 @@ function home(): Piece {
 /** From the music player: a beat to hop to. */
 function dance(): Piece {
   const ground: Part[] = [
-    { instrument: 'kick', plays: 'x x x x', gain: 0.77 },
-    { instrument: 'clap', plays: '. x . x', gain: 1.8 },
-    { instrument: 'shaker', plays: '. x . x . x . x', gain: 0.48, pan: 0.4 },
-    { instrument: 'bass', plays: 'r . r r . r f .', gain: 0.53 },
-    { instrument: 'ukulele', plays: '. . 234 . . 234 . .', gain: 0.26, pan: -0.35 },
+    { instrument: 'kick', plays: 'x x x x', level: -6 },
+    { instrument: 'clap', plays: '. x . x', level: -7 },
+    { instrument: 'shaker', plays: '. x . x . x . x', level: -12, pan: 0.4 },
+    { instrument: 'bass', plays: 'r . r r . r f .', level: -7 },
+    { instrument: 'ukulele', plays: '. . 234 . . 234 . .', level: -14, pan: -0.35 },
   ]
   return {
     tempo: 120,
@@ -283,7 +271,6 @@ function dance(): Piece {
             instrument: 'kalimba',
             plays: `e5 . e5 . g5 . e5 d5 | d5 . d5 . g5 . . . | c5 . c5 . e5 . c5 b4 | a4 . c5 . f5 - . .
               | e5 . e5 . g5 . a5 g5 | d5 . g5 . b5 . . . | c6 . a5 . e5 . c5 . | f5 . a5 . g5 - . .`,
-            gain: 0.6,
           },
           ...ground,
         ],
@@ -296,9 +283,8 @@ function dance(): Piece {
             plays: `a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - g5 b5 - | g5 - e5 g5 - e5 b5 - | a5 - - e5 c5 - . .
               | a5 - f5 a5 - f5 a5 - | b5 - g5 b5 - d6 b5 - | c6 - - g5 e5 - g5 - | c6 . c6 . b5 . g5 .`,
             octave: -1,
-            gain: 0.47,
           },
-          { instrument: 'kalimba', plays: '4 . 5 6 . 5 4 .', gain: 0.3, pan: 0.3 },
+          { instrument: 'kalimba', plays: '4 . 5 6 . 5 4 .', level: -8, pan: 0.3 },
           ...ground,
         ],
       },
@@ -315,19 +301,18 @@ const television = (): Piece => ({
       chords: 'G | G | D | D | D7 | D7 | G | G | C | G | D7 | G',
       parts: [
         {
-          instrument: 'clarinet',
+          instrument: 'recorder',
           plays: `g5 g5 b5 b5 a5 - g5 - | d5 - . . . . . . | a5 a5 c6 c6 b5 - a5 - | f#5 - . . . . . .
             | d5 e5 f#5 a5 c6 - a5 - | f#5 - . . . . . . | b5 - g5 - d5 - g5 - | b5 - . . . . . .
             | c6 - b5 a5 g5 - e5 - | d5 - g5 - b5 - - . | a5 - b5 a5 f#5 - d5 - | g5 - . . . . . .`,
-          gain: 0.35,
         },
         {
           instrument: 'clap',
           plays: '. . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . x x | . . . . | . . . . | . . . . | . . x x',
-          gain: 5.4,
+          level: -5,
         },
-        { instrument: 'tom', plays: 'x . o .', gain: 0.6 },
-        ...bounce(1.2),
+        { instrument: 'tom', plays: 'x . o .', level: -12 },
+        ...bounce,
       ],
     },
   ],
@@ -339,15 +324,15 @@ function party(): Piece {
   const tune = `d5 g5 b5 . b5 . a5 g5 | b5 - g5 - d5 - . . | e5 g5 c6 . c6 . b5 a5 | a5 - f#5 - d5 - . .
     | d5 g5 b5 . b5 . a5 g5 | e5 - g5 - b5 - . . | c6 b5 a5 c6 a5 g5 f#5 a5 | g5 . g5 . g5 - . .`
   const ground: Part[] = [
-    { instrument: 'kick', plays: 'x . x .', gain: 0.66 },
-    { instrument: 'tom', plays: '. . . . . . x o', gain: 0.6, pan: -0.2 },
-    { instrument: 'clap', plays: '. x . x', gain: 1.68 },
-    { instrument: 'shaker', plays: 'x o x o x o x o', gain: 0.6, pan: 0.4 },
-    ...bounce(1.1),
+    { instrument: 'kick', plays: 'x . x .', level: -9 },
+    { instrument: 'tom', plays: '. . . . . . x o', level: -12, pan: -0.2 },
+    { instrument: 'clap', plays: '. x . x', level: -9 },
+    { instrument: 'shaker', plays: 'x o x o x o x o', level: -12, pan: 0.4 },
+    ...bounce,
   ]
   const all: Part[] = [
-    { instrument: 'accordion', plays: tune, octave: -1, gain: 0.38, pan: -0.1 },
-    { instrument: 'marimba', plays: tune, gain: 0.5, pan: 0.2 },
+    { instrument: 'accordion', plays: tune, octave: -1, pan: -0.1 },
+    { instrument: 'marimba', plays: tune, level: -4, pan: 0.2 },
     ...ground,
   ]
   return {
@@ -359,16 +344,15 @@ function party(): Piece {
         chords: 'C | G/B | Am | G | C | G/B | A7 | D7',
         parts: [
           {
-            instrument: 'whistle',
+            instrument: 'ocarina',
             plays: `g5 - e5 g5 - c6 - . | g5 - d5 g5 - b5 - . | e5 - c5 e5 - a5 - . | d5 - b4 d5 - g5 - .
               | g5 - e5 g5 - c6 - . | b5 - g5 b5 - d6 - . | c#6 - a5 e5 - a5 - g5 | f#5 . a5 . d6 - . .`,
-            gain: 0.28,
           },
-          { instrument: 'strings', plays: '135 - - -', gain: 0.09 },
+          { instrument: 'strings', plays: '135 - - -', level: -17 },
           ...ground,
         ],
       },
-      { chords: verse, parts: [...all, { instrument: 'celesta', plays: tune, octave: 1, gain: 0.15, pan: 0.35 }] },
+      { chords: verse, parts: [...all, { instrument: 'celesta', plays: tune, octave: 1, level: -9, pan: 0.35 }] },
     ],
   }
 }
@@ -382,7 +366,7 @@ const thin = ([left, right]: Wave[]) =>
 
 export const music = {
   DanceLoop: () => perform(dance()),
-  Ifyouare: () => [thin(perform(television()))],
+  Ifyouare: async () => [thin(await perform(television()))],
   IngameSound1: () => perform(garden()),
   IngameSound1A: () => perform(bathroom()),
   IngameSound2: () => perform(clinic()),
@@ -390,4 +374,4 @@ export const music = {
   IngameSound4: () => perform(home()),
   WelcomeSound: () => perform(title()),
   WinSound: () => perform(party()),
-} satisfies Record<string, () => Wave[]>
+} satisfies Record<string, () => Promise<Wave[]>>

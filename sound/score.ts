@@ -1,18 +1,21 @@
-import { inRoom, instruments } from './instruments'
-import { RATE, seededNoise, type Wave } from './signal'
+import { type InstrumentName, type Player, play } from './band'
+import { seededNoise, type Wave } from './signal'
 
 /**
  * Music as text. Bars stand between strokes, and the signs of a bar share its time evenly: `c5 - e5 .` is a note of two beats, one of one
  * beat and a rest. `-` holds on, `.` rests.
  */
 export interface Part {
-  instrument: keyof typeof instruments
+  instrument: InstrumentName
   /**
    * Notes by name (`f#5`), or a pattern repeated for every bar: `r` and `f` are the chord's root and fifth in the bass, `1` to `9` its
    * notes from below (several at once: `135`), `x` and `o` a loud and a soft stroke.
    */
   plays: string
-  gain?: number
+  /** Decibels against the tune. */
+  level?: number
+  /** Its notes ring on to the end of the bar. */
+  rings?: boolean
   /** -1 left to 1 right. */
   pan?: number
   /** Octaves up or down. */
@@ -83,50 +86,32 @@ function fail(sign: string): never {
 }
 
 /** Plays a piece as a ring in stereo: what still sounds at its end goes on under its start. */
-export function perform({ tempo, beats, swing = 0, sections }: Piece): Wave[] {
+export function perform({ tempo, beats, swing = 0, sections }: Piece): Promise<Wave[]> {
   const bar = (60 / tempo) * beats
   const bars = sections.map(({ chords }) => chords.split('|').length)
-  const length = Math.round(bars.reduce((a, b) => a + b) * bar * RATE)
-  const stage = [new Float64Array(length), new Float64Array(length)] as const
-  const random = seededNoise(length)
-  const known = new Map<string, Wave>()
-
-  sections.forEach(({ chords, parts }, index) => {
+  const random = seededNoise(tempo)
+  const players = sections.flatMap(({ chords, parts }, index) => {
     const start = bars.slice(0, index).reduce((a, b) => a + b, 0)
     const harmony = read(chords)
-    for (const part of parts) {
-      const { release, play } = instruments[part.instrument]
-      for (const { sign, at, long } of read(repeated(part, bars[index]!))) {
-        if (sign === '.') continue
+    return parts.map((part): Player => {
+      const notes = read(repeated(part, bars[index]!)).flatMap(({ sign, at, long }) => {
+        if (sign === '.') return []
         const chord = harmony.findLast(place => place.at <= at + 1e-6)!.sign
         const beat = ((at % 1) * beats) % 1
         const late = Math.abs(beat - 0.5) < 0.01 ? (swing / 2) * (60 / tempo) : 0
-        const accent = (beat < 0.01 ? 1 : 0.85) * (sign === 'o' ? 0.5 : 1) * (1 + 0.06 * random())
-        pitches(sign, chord).forEach((pitch, finger) => {
-          const hertz = 440 * 2 ** ((pitch + 12 * (part.octave ?? 0) - 69) / 12)
-          const seconds = long * bar
-          const key = `${part.instrument} ${hertz} ${release ? '' : seconds}`
-          const sound = known.get(key) ?? play(hertz, seconds * 0.94)
-          known.set(key, sound)
-          // Fingers are never quite together.
-          const from = (start + at) * bar + late + 0.004 * (random() + 1) + 0.009 * finger
-          const held = release ? damped(sound, seconds, release) : sound
-          place(held, from, (part.gain ?? 1) * accent, part.pan ?? 0)
-        })
-      }
-    }
-  })
-
-  function place(sound: Wave, at: number, gain: number, pan: number) {
-    const from = Math.round(at * RATE)
-    const [left, right] = [gain * Math.sqrt((1 - pan) / 2), gain * Math.sqrt((1 + pan) / 2)]
-    sound.forEach((v, i) => {
-      stage[0][(from + i) % length]! += v * left
-      stage[1][(from + i) % length]! += v * right
+        const accent = (beat < 0.01 ? 1 : 0.85) * (sign === 'o' ? 0.6 : 1) * (1 + 0.06 * random())
+        // Fingers are never quite together.
+        return pitches(sign, chord).map((pitch, finger) => ({
+          at: (start + at) * bar + late + 0.004 * (random() + 1) + 0.009 * finger,
+          long: (part.rings ? 1 - (at % 1) : long) * bar * 0.94,
+          key: pitch + 12 * (part.octave ?? 0),
+          force: 0.75 * accent,
+        }))
+      })
+      return { instrument: part.instrument, level: part.level ?? 0, pan: part.pan ?? 0, notes }
     })
-  }
-
-  return inRoom(stage)
+  })
+  return play(players, bars.reduce((a, b) => a + b) * bar)
 }
 
 /** A part's bars as often as they fit into its section. */
@@ -137,7 +122,3 @@ function repeated({ instrument, plays }: Part, bars: number): string {
     .fill(plays)
     .join('|')
 }
-
-/** The note as it sounds when the hand stops it after so many seconds. */
-const damped = (sound: Wave, seconds: number, release: number) =>
-  sound.subarray(0, Math.round((seconds + release) * RATE)).map((v, i) => v * Math.min(1, 1 - (i / RATE - seconds) / release))
