@@ -25,8 +25,11 @@ export async function recorded(id: string, folder = 'sound/recordings'): Promise
     const data = new Float32Array(numberOfFrames * numberOfChannels)
     sample.copyTo(data, { planeIndex: 0, format: 'f32' })
     sample.close()
-    for (let i = 0; i < data.length; i += numberOfChannels)
-      mono.push(data.subarray(i, i + numberOfChannels).reduce((a, b) => a + b) / numberOfChannels)
+    for (let i = 0; i < numberOfFrames; i++) {
+      let sum = 0
+      for (let channel = 0; channel < numberOfChannels; channel++) sum += data[i * numberOfChannels + channel]!
+      mono.push(sum / numberOfChannels)
+    }
   }
   return resampled(Float64Array.from(mono), track.sampleRate, RATE)
 }

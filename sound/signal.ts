@@ -106,12 +106,17 @@ export function resampled(input: Wave, from: number, to: number): Wave {
   const fineness = Math.min(1, to / from)
   const reach = Math.ceil(24 / fineness)
   const weight = (x: number) => (x ? Math.sin(Math.PI * x * fineness) / (Math.PI * x) : fineness) * Math.cos((Math.PI * x) / reach / 2) ** 2
+  const padded = new Float64Array(input.length + 2 * reach)
+  padded.set(input, reach - 1)
   // New samples lie between the old ones in few ways, that come again and again.
   const weights: Wave[] = []
   return new Float64Array(Math.round((input.length * to) / from)).map((_, i) => {
-    const before = Math.floor((i * from) / to) - reach + 1
+    const before = Math.floor((i * from) / to)
     const between = (i * from) % to
     weights[between] ??= new Float64Array(2 * reach).map((_, k) => weight(k - reach + 1 - between / to))
-    return weights[between].reduce((sum, share, k) => sum + share * (input[before + k] ?? 0), 0)
+    const shares = weights[between]
+    let sum = 0
+    for (let k = 0; k < shares.length; k++) sum += shares[k]! * padded[before + k]!
+    return sum
   })
 }

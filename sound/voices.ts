@@ -19,7 +19,7 @@ export type Tone =
 /**
  * One line of speech: its sound's id, the words, the tone, and the seconds it may last. It is heard as recorded in recordings/.
  * A line break is one where the words are written, such as in a speech box; nobody hears it.
- * The time of Mom and the Doctor is that for which the pose moves its lips, or up to a fifth of a second more where the words would hurry.
+ * Its time is that which the pose and the story leave it.
  */
 export type Line = readonly [id: string, words: string, tone: Tone, most: number]
 

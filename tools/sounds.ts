@@ -2,64 +2,67 @@ import { fork } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
+import type { Made, Task } from './sounds/worker'
 
-/** Builds every sound under sound/ into www/sounds, with a manifest. Does nothing when no source has changed since the last time. */
-
-interface Entry {
-  src: string
-  id: string
-  /** Seconds between which a sound that repeats must go round. */
-  loop?: [start: number, end: number]
-}
+/** Builds every sound under sound/ that has changed since the last time into www/sounds, with a manifest of all. */
 
 const FOLDER = 'www/sounds'
-const MANIFEST = `${FOLDER}/manifest.json`
-const STAMP = '.cache/sounds'
+const CACHE = '.cache/sounds.json'
+const fileOf = (id: string) => `${FOLDER}/${id}.mp3`
 
-const sources = [
-  'tools/sounds.ts',
-  ...['sound', 'tools/sounds'].flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`)),
-]
-const stamp = createHash('sha256')
-for (const file of sources.filter(name => name.endsWith('.ts')).sort()) stamp.update(file).update(readFileSync(file))
-const state = stamp.digest('hex')
+/** The sounds in the folder, and the state of all sources when they were complete. */
+const cache: { sources?: string; made: Record<string, Made> } = existsSync(CACHE) ? JSON.parse(readFileSync(CACHE, 'utf8')) : { made: {} }
+const save = () => writeFileSync(CACHE, JSON.stringify(cache))
 
-const fresh = () =>
-  existsSync(STAMP) &&
-  readFileSync(STAMP, 'utf8') === state &&
-  existsSync(MANIFEST) &&
-  JSON.parse(readFileSync(MANIFEST, 'utf8')).every(({ src }: Entry) => existsSync(`www/${src}`))
+const hash = createHash('sha256')
+const files = ['sound', 'tools/sounds'].flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
+for (const file of ['package-lock.json', 'tools/sounds.ts', ...files.filter(name => /\.\w+$/.test(name)).sort()])
+  hash.update(file).update(readFileSync(file))
+const sources = hash.digest('hex')
 
-if (!fresh()) await build()
+const complete = cache.sources === sources && Object.keys(cache.made).every(id => existsSync(fileOf(id)))
+console.log(`${complete ? 0 : await build()} sounds made`)
 
-async function build(): Promise<void> {
-  const { sounds } = await import('../sound/index')
-  rmSync(FOLDER, { recursive: true, force: true })
-  mkdirSync(FOLDER, { recursive: true })
-  mkdirSync('.cache', { recursive: true })
+async function build(): Promise<number> {
+  const ids = (await import('../sound/index')).sounds.map(({ id }) => id)
+  for (const folder of [FOLDER, '.cache']) mkdirSync(folder, { recursive: true })
+  cache.sources = undefined
+  cache.made = Object.fromEntries(Object.entries(cache.made).filter(([id]) => ids.includes(id) && existsSync(fileOf(id))))
+  for (const file of readdirSync(FOLDER)) if (!cache.made[file.replace('.mp3', '')]) rmSync(`${FOLDER}/${file}`)
+
   // Music takes longest: it stands last in the list and goes first.
-  const waiting = sounds.map((_, index) => index)
-  const entries: Entry[] = []
-  await Promise.all(
-    Array.from({ length: availableParallelism() }, () => {
-      const worker = fork(new URL('./sounds/worker.ts', import.meta.url))
-      return new Promise<void>((resolve, reject) => {
-        const next = () => {
-          const index = waiting.pop()
-          if (index === undefined) worker.disconnect()
-          else worker.send({ index, folder: FOLDER })
-        }
-        worker.on('message', (entry: Entry) => {
-          entries.push(entry)
-          next()
-        })
-        worker.on('exit', code => (code === 0 ? resolve() : reject(new Error('a sound could not be made'))))
-        next()
-      })
-    }),
-  )
-  entries.sort((a, b) => a.id.toLowerCase().localeCompare(b.id.toLowerCase(), 'en'))
-  writeFileSync(MANIFEST, `${JSON.stringify(entries, null, 1)}\n`)
-  writeFileSync(STAMP, state)
-  console.log(`${entries.length} sounds made`)
+  const waiting = [...ids]
+  let [ready, changed] = [0, 0]
+  const progress = setInterval(() => console.log(`${ready} of ${ids.length} sounds are ready`), 5000)
+  const work = () => {
+    const worker = fork(new URL('./sounds/worker.ts', import.meta.url))
+    const next = () => {
+      const id = waiting.pop()
+      if (id) worker.send({ id, file: fileOf(id), stamp: cache.made[id]?.stamp } satisfies Task)
+      else worker.disconnect()
+    }
+    worker.on('message', (made: Made) => {
+      ready++
+      if (made.stamp !== cache.made[made.id]?.stamp) {
+        changed++
+        cache.made[made.id] = made
+        save()
+      }
+      next()
+    })
+    next()
+    return new Promise<void>((resolve, reject) => {
+      worker.on('exit', code => (code === 0 ? resolve() : reject(new Error('a sound could not be made'))))
+    })
+  }
+  await Promise.all(Array.from({ length: Math.min(availableParallelism(), ids.length) }, work))
+  clearInterval(progress)
+
+  const entries = ids
+    .sort((a, b) => a.toLowerCase().localeCompare(b.toLowerCase(), 'en'))
+    .map(id => ({ src: `sounds/${id}.mp3`, id, loop: cache.made[id]!.loop }))
+  writeFileSync(`${FOLDER}/manifest.json`, `${JSON.stringify(entries, null, 1)}\n`)
+  cache.sources = sources
+  save()
+  return changed
 }

@@ -1,12 +1,40 @@
+import { createHash } from 'node:crypto'
 import { writeFileSync } from 'node:fs'
 import { sounds } from '../../sound/index'
 import { master } from '../../sound/master'
+import { codeOf } from './code'
 import { encode } from './encode'
 
-/** Makes one sound after the other as the main process asks for them, and answers with its line of the manifest. */
-process.on('message', async ({ index, folder }: { index: number; folder: string }) => {
-  const { id, make, ...sound } = sounds[index]!
-  const { channels, loop } = master({ ...sound, channels: await make() })
-  writeFileSync(`${folder}/${id}.mp3`, await encode(channels))
-  process.send!({ src: `sounds/${id}.mp3`, id, loop })
+export interface Task {
+  id: string
+  file: string
+  /** Of the sound that the file holds already. */
+  stamp?: string
+}
+
+export interface Made {
+  id: string
+  stamp: string
+  /** Seconds between which a sound that repeats must go round. */
+  loop?: [start: number, end: number]
+}
+
+/** What every sound goes through, and where the music comes from. */
+const finishing = codeOf('sound/master.ts', 'tools/sounds/encode.ts')
+const music = codeOf('sound/music.ts')
+
+/** Makes one sound after the other as the main process asks for them, unless it is made already. */
+process.on('message', async ({ id, file, stamp: old }: Task) => {
+  const { make, ...settings } = sounds.find(sound => sound.id === id)!
+  const hash = createHash('sha256').update(finishing).update(JSON.stringify(settings))
+  // Music takes long to play, so its source tells whether it has changed. Of all others the raw sound does.
+  const take = settings.kind === 'music' ? undefined : await make()
+  for (const part of take ?? [music]) hash.update(part)
+  const made: Made = { id, stamp: hash.digest('hex') }
+  if (made.stamp !== old) {
+    const { channels, loop } = master({ ...settings, channels: take ?? (await make()) })
+    writeFileSync(file, await encode(channels))
+    made.loop = loop
+  }
+  process.send!(made)
 })
