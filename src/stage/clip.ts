@@ -178,7 +178,6 @@ export class Clip extends Part {
     part.present = line.on === null || line.on[frame] === 1
     for (const { slot, values } of line.tracks) part.set(slot, values[frame]!)
     if (line.masks) part.mask = line.masks[frame]!
-    part.cached = line.cached
     if (line.shows && part instanceof Clip) part.obey(line, frame)
     this.parts[index] = part
     this.rearranged = true

@@ -1,6 +1,7 @@
 // Filters (blur, color, masks): rendered once into an offscreen canvas and drawn from that cache afterwards.
+
+import { blankCanvas } from './bitmap_cache'
 import { area, type Box, boxOf, overlap, widened } from './box'
-import { blankCanvas } from './canvas'
 import { type Matrix, multiply, unmoved } from './matrix'
 import type { Part } from './part'
 import { outline } from './path'

@@ -1,8 +1,8 @@
 // The nodes of the display list: the base class with transform and hit test, and pictures, vector shapes and text.
+import { blankCanvas, cached } from './bitmap_cache'
 import { type Box, boxOf, boxThrough, widened } from './box'
-import { blankCanvas } from './canvas'
 import type { Clip } from './clip'
-import { type CachedPicture, cutOut, isSmall, nothing, pictureWithEffect, sharpnessOf } from './effects'
+import { type CachedPicture, cutOut, isSmall, pictureWithEffect, sharpnessOf } from './effects'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, same, unmoved } from './matrix'
 import { contains, outline } from './path'
 import { type Mark, type Mask, pathOf, Stroke } from './pen'
@@ -23,11 +23,10 @@ export abstract class Part {
   readonly world: Matrix = new Float64Array(6)
   private readonly place: Place
   private moved = true
-  /** What was drawn of it once and for all; shared by all parts that show the same layer. */
-  cached = new Map<string, CachedPicture>()
-  private cut = nothing
-  /** The mask that it was cut out for where it stands; empty when it has moved since. */
-  private cutFor = ''
+  /** All parts that show the same layer share what was drawn of it once and for all. */
+  cacheOwner: object = this
+  /** Tells cut-outs of different places apart; empty when it has moved since. */
+  private placeKey = ''
   /** What it put down last. While nothing changes it puts down the same again, and by that the pen knows. */
   protected stroke: Stroke | null = null
   private window: Mask | null = null
@@ -39,7 +38,7 @@ export abstract class Part {
   set(slot: number, value: number) {
     this.place[slot] = value
     this.moved = true
-    this.cutFor = ''
+    this.placeKey = ''
   }
 
   get x() {
@@ -118,10 +117,8 @@ export abstract class Part {
     if (shown <= 0) return
     const { mask, effect, world } = this
     // Clipping is slow, so what never changes is cut out once for each place behind a small mask, as irises are.
-    if (mask !== null && !effect && this.isStill && isSmall(mask)) {
-      if (mask !== this.cutFor || sharpnessOf(above) > this.cut.sharpness) this.cut = this.findCutOut(mask, above)
-      return this.putMark(strokes, this.cut, above, shown, outer)
-    }
+    if (mask !== null && !effect && this.isStill && isSmall(mask))
+      return this.putMark(strokes, this.cutOut(mask, above), above, shown, outer)
     multiply(above, this.placed(), world)
     const window = mask === null ? outer : this.windowFor(mask, above, outer)
     if (effect) this.putMark(strokes, this.withEffect(effect), world, shown, window)
@@ -143,22 +140,16 @@ export abstract class Part {
 
   /** Made once, and anew when it has come so much nearer that it would look blurred. */
   private withEffect(effect: Effect) {
-    let whole = this.cached.get('whole')
-    if (!whole || sharpnessOf(this.world) > 1.5 * whole.sharpness) {
-      whole = pictureWithEffect(this, effect)
-      this.cached.set('whole', whole)
-    }
-    return whole
+    const sharpness = sharpnessOf(this.world)
+    const make = () => pictureWithEffect(this, effect)
+    return cached<CachedPicture>(this.cacheOwner, 'effect', make, made => sharpness <= 1.5 * made.sharpness)
   }
 
-  private findCutOut(mask: string, above: Matrix) {
-    const key = `${mask}${this.placed()}`
-    const known = this.cached.get(key)
-    this.cutFor = mask
-    if (known && sharpnessOf(above) <= known.sharpness) return known
-    const cut = cutOut(this, mask, above)
-    this.cached.set(key, cut)
-    return cut
+  private cutOut(mask: string, above: Matrix) {
+    this.placeKey ||= this.placed().join()
+    const sharpness = sharpnessOf(above)
+    const make = () => cutOut(this, mask, above)
+    return cached<CachedPicture>(this.cacheOwner, mask + this.placeKey, make, made => sharpness <= made.sharpness)
   }
 
   /** It draws the same for ever, apart from its place. */
@@ -182,12 +173,11 @@ export interface PictureSource {
   width: number
   height: number
   image: HTMLImageElement | ImageBitmap | null
-  /** A finer image at the size of the table: shown small, the fine one would glitter. */
-  plain?: HTMLCanvasElement
   /** One byte a pixel, 1 where something is drawn; in bands, each made when the pointer first comes into it. */
   drawn?: Uint8Array[]
 }
 
+/** A finer image at the size of the table: shown small, the fine one would glitter. */
 function atTableSize({ image, width, height }: PictureSource) {
   const canvas = blankCanvas(width, height)
   canvas.getContext('2d')!.drawImage(image!, 0, 0, width, height)
@@ -241,9 +231,9 @@ export class Picture extends Part implements Mark {
   paint(canvas: CanvasRenderingContext2D, { matrix }: Stroke) {
     const { source } = this
     const tooFine = source.image!.width > source.width && sharpnessOf(matrix) <= 1
-    if (tooFine) source.plain ??= atTableSize(source)
+    const image = tooFine ? cached(source, 'plain', () => atTableSize(source)) : source.image!
     if (this.hazy) canvas.imageSmoothingEnabled = false
-    canvas.drawImage(tooFine ? source.plain! : source.image!, 0, 0, source.width, source.height)
+    canvas.drawImage(image, 0, 0, source.width, source.height)
     if (this.hazy) canvas.imageSmoothingEnabled = true
   }
 }

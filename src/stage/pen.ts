@@ -1,6 +1,6 @@
 // The renderer. It compares the draw commands (strokes) with those of the last frame and repaints only the dirty rectangles.
+import { blankCanvas, forgetBitmaps } from './bitmap_cache'
 import { area, type Box, boxThrough, overlap, union } from './box'
-import { blankCanvas } from './canvas'
 import { type Matrix, unmoved } from './matrix'
 import { remember } from './remember'
 
@@ -136,6 +136,7 @@ export class Pen {
     if (canvas.lineJoin !== 'round') {
       canvas.lineJoin = 'round'
       for (const stroke of this.prints.keys()) this.drop(stroke)
+      if (this.shown.length > 0) forgetBitmaps()
       return [whole]
     }
     const boxes: Box[] = []

@@ -50,6 +50,7 @@ export class Stage {
     const part = this.content(layer, place)
     part.name = layer.name ?? ''
     part.effect = layer.effect ?? null
+    part.cacheOwner = layer
     if (layer.button && part instanceof Clip) {
       const { hit } = layer.button
       const area = hit === undefined ? null : this.create(layer.show!)

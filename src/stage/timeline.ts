@@ -1,5 +1,4 @@
 // Compiles a symbol's keyframes into one value per frame, once for all clips that show it.
-import type { CachedPicture } from './effects'
 import type { Key, Layer, Placement, Point, Span, SymbolRecord } from './symbol'
 
 /** Where a part keeps its numbers; see part.ts. */
@@ -24,8 +23,6 @@ export interface LayerTimeline {
   /** The frame that the layer's clip shows on every frame of ours, -1 where it plays on its own, or null if it always does. */
   shows: Int16Array | null
   masks: (string | null)[] | null
-  /** What was drawn of it once and for all: the whole, or what its masks let through. */
-  cached: Map<string, CachedPicture>
 }
 
 export interface Timeline {
@@ -122,7 +119,7 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
       masks.push(mask)
     }
   }
-  return { layer, start, tracks, on, shows, masks, cached: new Map() }
+  return { layer, start, tracks, on, shows, masks }
 }
 
 function labelsByFrame(labels: Readonly<Record<string, number>>, frames: number) {

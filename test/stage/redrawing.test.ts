@@ -6,6 +6,9 @@ import { placementNumbers } from '../../src/stage/timeline'
 import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
 import { valuesApart } from '../pixels'
 
+/** Every canvas that the stage has made for itself. */
+const canvases = vi.spyOn(document, 'createElement').mock.results as { value: HTMLCanvasElement }[]
+
 const library: Library = {
   it: {
     frames: 3,
@@ -73,7 +76,15 @@ function scene(width = 597, height = 341) {
     stage.draw(pen)
     return pen.canvas.getImageData(0, 0, canvas.width, canvas.height)
   }
-  return { it, canvas, pen, drawn }
+  const veil = stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
+  /** Has everything drawn anew, twice. */
+  const flash = () => {
+    stage.root.add(veil)
+    stage.draw(pen)
+    stage.root.remove(veil)
+    stage.draw(pen)
+  }
+  return { it, canvas, pen, drawn, flash }
 }
 
 function drawnWhole(made: readonly Change[]) {
@@ -97,9 +108,8 @@ test('after every change the canvas is like one that was drawn whole', () => {
 })
 
 test('what has stood long while something moved over it is put down unscaled, and looks the same through every change', () => {
-  const { it, pen, drawn } = scene()
+  const { it, pen, drawn, flash } = scene()
   const made: Change[] = [set('picture', { scaleX: 2, scaleY: 2 }), set('masked', { scaleX: 2, scaleY: 2 })]
-  const veil = it.stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
   for (const change of made) change(it)
   const drawImage = vi.spyOn(pen.canvas, 'drawImage')
   /** Whatever is drawn without a size of its own. */
@@ -109,12 +119,9 @@ test('what has stood long while something moved over it is put down unscaled, an
     made.push(change)
     const whole = drawnWhole(made)
     expect(valuesApart(drawn(), whole), `${what}, at once`).toBe(0)
-    for (let flash = 0; flash < 12; flash++) {
-      it.stage.root.add(veil)
-      it.stage.draw(pen)
-      it.stage.root.remove(veil)
+    for (let i = 0; i < 12; i++) {
       drawImage.mockClear()
-      it.stage.draw(pen)
+      flash()
     }
     expect(valuesApart(drawn(), whole), `${what}, later`).toBe(0)
     for (const [image, , , width] of drawImage.mock.calls) if (width === undefined) prints.add(image as HTMLCanvasElement)
@@ -132,11 +139,21 @@ test('a mask that opens over a whole room leaves no picture behind for each of i
   const room = stage.create('room')
   stage.root.add(room)
   const { pen } = nodeCanvas(100, 60)
+  const before = canvases.length
   for (let tick = 0; tick < 3; tick++) {
     stage.tick()
     stage.draw(pen)
   }
-  expect(room.part('wall').cached.size).toBe(0)
+  expect(canvases.length).toBe(before)
+})
+
+test('when the browser loses its graphics process, all that was kept as pixels is drawn anew', () => {
+  const { canvas, drawn, flash } = scene()
+  const whole = drawn()
+  for (let i = 0; i < 12; i++) flash()
+  for (const lost of [canvas, ...canvases.map(({ value }) => value)]) lost.width += 0
+  drawn()
+  expect(valuesApart(drawn(), whole)).toBe(0)
 })
 
 test.each([

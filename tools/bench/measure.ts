@@ -1,5 +1,5 @@
 // Runs in the browser: measures a scene against a bare loop that draws all its strokes, ready-made, on every tick.
-import { blankCanvas } from '../../src/stage/canvas'
+import { blankCanvas } from '../../src/stage/bitmap_cache'
 import type { PictureSource } from '../../src/stage/part'
 import { Pen, type Stroke } from '../../src/stage/pen'
 import { targetAt } from '../../src/stage/pointer'
