@@ -121,7 +121,7 @@ async function errorsOfAStart(before: (page: Page) => Promise<unknown>) {
   return errors.join('\n')
 }
 
-test('a line that is down for a moment, and files that do not answer the first time, cost nothing', async () => {
+test('a line that is down for a moment, and files that come with an error or not at all the first time, cost nothing', async () => {
   const asked = new Set<string>()
   const served = new Set<string>()
   let downSince = 0
@@ -132,6 +132,7 @@ test('a line that is down for a moment, and files that do not answer the first t
       asked.add(file)
       if (isFirst && /manifest/.test(file)) return route.abort()
       if (isFirst && /settings|fredoka|ClickSound|_22\.png/.test(file)) return
+      if (isFirst && /WelcomeSound/.test(file)) return route.fulfill({ status: 500, body: 'Sorry' })
       if (asked.size > 200) downSince ||= Date.now()
       if (Date.now() < downSince + 1500) return route.abort()
       served.add(file)

@@ -1,5 +1,5 @@
 // The rules of the clip player, each on a clip as small as it can be.
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { Clock } from '../../src/stage/clock'
 import { targetAt } from '../../src/stage/pointer'
@@ -298,6 +298,18 @@ test('each finger clicks what it has pressed itself, whatever the others do mean
   expect(clicked).toEqual(['play', 'home'])
 })
 
+test('a second finger leads the pointer only after a way that no resting thumb rolls', () => {
+  const { pointer } = play({ it: still }).stage
+  pointer.press([5, 5], 1)
+  pointer.move([15, 5], 1)
+  pointer.press([500, 200], 2)
+  const led = [503, 510, 520, 528, 540].map(x => {
+    pointer.move([x, 200], 2)
+    return pointer.point[0]
+  })
+  expect(led).toEqual([15, 15, 15, 15, 540])
+})
+
 test('a hit test asks what one thing draws, whatever its press flags', () => {
   const { it } = play({ it: { layers: [{ show: 'box', name: 'box', mask: rectangle(0, 0, 5, 10) }] }, box: still })
   const box = it.part('box')
@@ -351,16 +363,28 @@ test('one clock drives ticks, timers and movements; a new movement ends the old 
   expect(happened).toEqual(['drawn', 'timer', 'there', 'drawn'])
 })
 
-test('a tick that throws is drawn, and is not the last', () => {
+/** A clock on a screen that shows its frames at the times that it is told. */
+function clockOnScreen(tick: () => void) {
   const frames: FrameRequestCallback[] = []
   vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => frames.push(frame))
+  onTestFinished(() => void vi.unstubAllGlobals())
   const draw = vi.fn()
-  const clock = new Clock(() => {
-    throw new Error('a slip')
-  }, draw)
+  const clock = new Clock(tick, draw)
   clock.run()
-  frames.shift()!(0)
-  for (const time of [34, 68]) expect(() => frames.shift()!(time)).toThrow('a slip')
-  vi.unstubAllGlobals()
+  return { clock, draw, frameAt: (time: number) => frames.shift()!(time) }
+}
+
+test('a tick that throws is drawn, and is not the last', () => {
+  const { clock, draw, frameAt } = clockOnScreen(() => {
+    throw new Error('a slip')
+  })
+  frameAt(0)
+  for (const time of [34, 68]) expect(() => frameAt(time)).toThrow('a slip')
   expect([clock.now, draw.mock.calls.length]).toEqual([2, 2])
+})
+
+test('back from the background, the game goes on from where it was', () => {
+  const { clock, frameAt } = clockOnScreen(() => {})
+  for (const time of [0, 34, 600_034, 600_068]) frameAt(time)
+  expect(clock.now).toBeLessThan(7)
 })
