@@ -83,7 +83,8 @@ export function mouthSaying(mouth: string, lines: readonly string[]): SymbolReco
   let frames = 0
   for (const line of lines) {
     labels[line] = frames
-    const lips = lipsOf(line, frames + 1)
+    // On the label's own frame it is still shut: there it may have to wait for a tick until it is sent to another line.
+    const lips = lipsOf(line, frames + 2)
     flips = { ...flips, ...flipsOf(lips) }
     frames = lips.at(-1)![0] + 1
     scripts[frames - 1] = stop

@@ -70,7 +70,7 @@ test('in every pose that speaks the lips are shut before and after, open on vowe
 test.each(['answeringMouth', 'mouthmcopy', 'prayingMouth'])('%s says each of its lines, and no other after it', symbol => {
   const faults = Object.keys(library[symbol]!.labels!).flatMap(line => {
     const { clip, ticks } = watch(symbol)
-    ticks(1)
+    expect(seen(clip, shutMouths[speakerOf(line)], 1, () => ticks(1))).toEqual([true])
     clip.playFrom(line)
     return faultsOf(
       line,
