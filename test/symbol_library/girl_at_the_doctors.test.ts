@@ -15,7 +15,7 @@ test.each([
   [onChair, 'docNuviAnim', ['29 Dontrubyoureyes', '73 docNuviAnimDone']],
   [onChair, 'eatLollipop', ['11 LollipopSound', '30 LollipopSound', '77 LollipopSound', '96 LollipopSound', '124 eatLollipopDone']],
   [onChair, 'dntTestTalk', ['11 WontTreatment', '94 dntTestTalkDone']],
-  [onChair, 'yeahAnim', ['38 yeahAnimDone3']],
+  [onChair, 'yeahAnim', ['25 yeahAnimDone3']],
   [tested, 'eyeDropAnim', ['89 eyeDropAnimDone']],
   [tested, 'beatuBeachTalk', ['8 Beach', '42 beatuBeachTalkDone']],
   [tested, 'beatuBeachTalk1', ['8 Backyard', '49 beatuBeachTalkDone']],
@@ -114,6 +114,7 @@ test.each([23, 33])("on frame %i of the high five her palm lies on the Doctor's"
 test.each([
   [['nuvi_r_eye_check_up', 'nuvi_eye_check_up_1_r', 'BNeyeredrcheck'], pupils.right],
   [['nuvi_l_eye_check_up', 'nuvi_eye_check_up_1l', 'BNeyeredlcheck'], pupils.left],
-])('in %s her pupil lies where the marker of the eye machine comes to rest', (closeUp, { x, y }) => {
+])('in %s her pupil lies where the marker of the eye machine comes to rest, and the eye does not blink', (closeUp, { x, y }) => {
   expect(apart(placeOf(['eyecheck_machin_02', ...closeUp, '_01'], [48, 48], 8), [x, y])).toBeLessThan(2)
+  expect(watch(closeUp.at(-1)!).clip.isStill).toBe(true)
 })

@@ -199,7 +199,7 @@ export const bathroom: TellLevel = story => {
       ...callbacks,
 
       attachBuds() {
-        story.takeUp('DbudsNewMc', [72, 290])
+        story.takeUp('DbudsNewMc')
         story.hide(...onTheCounter)
         story.show('nuvi', 'zoomNuvi')
         game.play('subpannelgout01')

@@ -4,7 +4,6 @@ import { answerAsOne, stop } from '../../stage/verbs'
 /** The round window in the board, through which the girl looks. */
 const glass = ellipse(398, 250, 100)
 
-/** One portrait follows every level, so her eyes are not sore. */
 const girl: readonly Layer[] = [
   { show: 'nvileg', at: [398, 407.7], scale: 0.67, pivot: [0.3, 0.1] },
   { show: 'BNarm1copy', at: [421.6, 308.1], scale: 0.668, skew: [-21.6, -18.3], pivot: [-7.9, -25.8] },
@@ -12,8 +11,8 @@ const girl: readonly Layer[] = [
   { show: 'BNdresscopy', at: [395, 311.4], scale: [0.785, 0.704], pivot: [0.1, 0.1] },
   { show: 'BNfacecopy', at: [397.8, 229.1], scale: 0.647, pivot: [0.3, 0.1] },
   { show: 'BNlips', held: 7, at: [396.3, 281], scale: 0.647, pivot: [0.1, 0.3] },
-  { show: 'BNeye_L', at: [400.5, 245.6], scale: 0.929 },
-  { show: 'BNeye_R', at: [400.5, 245.6], scale: 0.929 },
+  { show: 'BNeyeredcopynodustnormal_L', at: [400.5, 245.6], scale: 0.929 },
+  { show: 'BNeyeredcopynodustnormal_R', at: [400.5, 245.6], scale: 0.929 },
   { show: 'BNhand1copy2', at: [439, 331.8], scale: 0.67, skew: mirrored, pivot: [-0.2, -26.4] },
   { show: 'BNhand1copy2', at: [355, 331.8], scale: 0.67, pivot: [0.2, -26.4] },
   { show: 'BNpam', held: 0, at: [434.7, 361.5], scale: 0.67, pivot: [6.5, -14.1] },

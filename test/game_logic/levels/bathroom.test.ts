@@ -99,6 +99,12 @@ test('what her poses bring of the room stands where the room has it', () => {
   for (const room of [children[0], children.at(-1)] as Clip[]) expect(corners(room)).toEqual(samePlace(game.story!.scene))
 })
 
+test('the wet bud is at the finger that has dipped it', () => {
+  const { game } = new Player().begin(2).playUntil('eyeCleaning')
+  const { name, x, y } = game.state.dragObject!
+  expect([name, x, y]).toEqual(['DbudsNewMc', ...game.stage.pointer.point])
+})
+
 test('her eyes are shut as long as the bud can come near them', () => {
   const player = new Player().begin(2).playUntil('eyeCleaning')
   const [eyes] = player.game.part('nuvi.babyzoom.mc.eyesMc').children as [Clip]

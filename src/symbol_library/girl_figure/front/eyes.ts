@@ -74,8 +74,8 @@ const gazes = {
 } satisfies Record<string, Point>
 
 const blinksAtDrops: LidFrames = { 0: 'open', 24: 'half', 25: 'closed', 34: 'half', 36: 'open', 61: 'half', 62: 'closed' }
-/** Short and seldom, for the player aims at her pupil. */
-const lateBlink: LidFrames = { 0: 'open', 66: 'half', 68: 'closed', 71: 'half' }
+/** The player aims at her pupil. */
+const staysOpen: LidFrames = { 0: 'open' }
 
 const sweep = [-1.6, -3.8, -1.6, 0, 1.8, 3.8, 1.8, 0]
 
@@ -144,8 +144,8 @@ const looks = {
   BNeyewatchrad_wthout_dirt: { frames: 73, gaze: 'about', red: true },
   BNeyeredcopy2: { frames: 73, gaze: 'about', red: true, still: true },
   eyesUnderTheBottle: { frames: 90, gaze: 'atBottle', red: true, lidFrames: blinksAtDrops },
-  BNeyeredrcheck: { frames: 73, red: true, still: true, lidFrames: lateBlink, shut: 'left' },
-  BNeyeredlcheck: { frames: 73, red: true, still: true, lidFrames: lateBlink, shut: 'right' },
+  BNeyeredrcheck: { frames: 1, red: true, lidFrames: staysOpen, shut: 'left' },
+  BNeyeredlcheck: { frames: 1, red: true, lidFrames: staysOpen, shut: 'right' },
   BNeyeredwithoutdirtlookatrightside: { frames: 40, gaze: 'aside', red: true, still: true },
   BNeyered_look_docter: { frames: 40, gaze: 'atDoctor', red: true },
   BNeyered_look_docterwithnodust: { frames: 40, gaze: 'atDoctor', red: true, still: true },

@@ -23,14 +23,14 @@ const hurray: Layer[] = [1, -1].map(side => ({
   scale: [1.2 * side, 1.2],
 }))
 
-/** She throws up her hands, waves them, and has them down again by the last frame. */
-const cheer = (done: string) =>
+/** She throws up her hands, waves them, up on the first of these frames, and has them down again by the last frame. */
+const cheer = (frames: number, waves: readonly number[], done: string) =>
   act({
-    frames: 39,
+    frames,
     outfit: 'seated',
     eyes: 'BNeyered',
     mouth: 'laughing',
-    postures: { ...inTurn([5, 11, 16, 22, 27, 32], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 38: {} },
+    postures: { ...inTurn(waves, { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), [frames - 1]: {} },
     // The game starts her voice as she begins.
     says: ['NuviHurray', 0],
     inFront: hurray,
@@ -90,6 +90,6 @@ export const frontGestures: Library = {
       clapping(16, 215, { rise: 12, nod: 3 }),
     ),
   }),
-  BNhurry: cheer('yeahAnimDone3'),
-  BNhurrycopyend: cheer('hurrayEndDone'),
+  BNhurry: cheer(26, [5, 10, 15, 20], 'yeahAnimDone3'),
+  BNhurrycopyend: cheer(39, [5, 11, 16, 22, 27, 32], 'hurrayEndDone'),
 }

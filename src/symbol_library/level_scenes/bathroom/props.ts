@@ -14,6 +14,7 @@ const stills = pieces({
   Mc_ear_buds: { show: 'Mc_ear_budscopy', at: [-7.5, 8] },
   soap: { show: '_54', at: [-51, -32], scale: 0.67 },
   Symbol11: { show: 'Bitmap64', at: [-34.5, -53.5] },
+  smoke01: { show: 'Symbol11', at: [0, 10], scale: 1.05 },
   ear_bud_glass_1: { show: '_58', at: [-30, -31], scale: 0.677 },
   ear_bud_glass_2: { show: '_59_1', at: [-30, -36], scale: 0.677 },
 })
@@ -76,22 +77,6 @@ export const props: Library = {
     ],
     scripts: { 0: stop, 16: [stop, call('attachBuds')] },
   },
-  /** One wisp rises and thins while the next one forms. */
-  smoke01: { layers: [0, 30].map(follow => ({ show: 'wispOfSteam', follow, skew: [0, follow && 180] })), frames: 60 },
-  wispOfSteam: {
-    frames: 60,
-    layers: [
-      {
-        show: 'Symbol11',
-        at: [0, 76],
-        scale: [0.9, 0.6],
-        pivot: [0, 52],
-        alpha: 0,
-        keys: { 25: { at: [0, 64], scale: [1, 0.9], alpha: 1 }, 59: { at: [0, 44], scale: 1.2, alpha: 0 } },
-      },
-    ],
-  },
-
   Mc_ear_budscopy: {
     layers: [
       { show: 'Bitmap62', at: [-51.9, -12.6], scale: 0.5 },

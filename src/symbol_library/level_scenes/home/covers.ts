@@ -55,16 +55,24 @@ export const covers: Library = {
     ],
     scripts: { 0: stop, [night]: [stop, call('afterDayPatchDone')], [day]: [stop, call('midDayAnimDone')], [day + 1]: stop },
   },
+  /** Moon and stars come out, and the words slide in from the left, a little too far, and settle. */
   TEXT_2: {
     frames: 16,
-    layers: [{ show: 'TEXT_1', at: [0, 14], alpha: 0, keys: { 15: { at: [0, 0], alpha: 1, ease: 1 } } }],
+    layers: [
+      { show: 'moonAndStars', alpha: 0, keys: { 15: { alpha: 1, ease: 1 } } },
+      {
+        show: 'TEXT_1',
+        at: [-617.5, 75],
+        keys: { 7: { at: [14.7, 75], scale: [1.08, 0.84] }, 11: { at: [-6.3, 75], scale: [0.98, 1.25] }, 15: { at: [0, 75], scale: 1 } },
+      },
+    ],
     scripts: { 0: stop, 15: [stop, call('textDayZoomDone')] },
   },
-  TEXT_1: {
+  TEXT_1: { layers: [{ write: { words: wordsOf.AfterFewDaysText, size: 44, colour: '#fff', align: 'center' } }] },
+  moonAndStars: {
     layers: [
       { draw: { path: stars.map(star).join(''), fill: '#FFF6D0' } },
       { draw: { path: 'M6-112A36 36 0 1 0 34-62A30 30 0 0 1 6-112Z', fill: '#FFE9A0' }, at: [0, 70], scale: 1.6 },
-      { write: { words: wordsOf.AfterFewDaysText, size: 44, colour: '#fff', align: 'center' }, at: [0, 75] },
     ],
   },
 
