@@ -67,7 +67,7 @@ export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Dee
 }
 
 /** A small finger often taps twice. So soon, in ticks, and so near, the second tap does not put down what the first has taken up. */
-const secondTap = { within: 10, reach: 30 }
+const secondTap = { within: 10, reach: 16 }
 
 export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: () => void): Deed {
   let ticks = 0
