@@ -235,6 +235,8 @@ export const clinic: TellLevel = story => {
         game.play('NuviHurray', 'hurraySND')
       },
       yeahAnimDone3() {
+        // Her cheer goes over into laughter.
+        game.stopSound('hurraySND')
         story.pose({ doc1: 'happy', mom1: 'happy', nuvi1: 'endLaugh' })
         everybodyLaughs(game)
         story.afterTheJoy(story.end)
