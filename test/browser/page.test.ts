@@ -369,22 +369,17 @@ const services = {
   linkServices: 'https://links.example',
   visitorLookup: 'https://places.example/',
 }
+const count = 'https://count.example/hit'
+const others = ['https://links.example/check_access/check_link.php?domain_name=localhost%3A', 'https://places.example/json/']
 
 test.each([
-  ['none as delivered', {}, []],
-  [
-    'each once if it is set, without waiting for an answer',
-    services,
-    [
-      'https://count.example/hit',
-      'https://links.example/check_access/check_link.php?domain_name=localhost%3A',
-      'https://places.example/json/',
-    ],
-  ],
-])('the start asks outside services: %s', async (_, settings, expected) => {
+  { name: 'none as delivered', settings: {}, hasBeacons: true, expected: [] },
+  { name: 'each once if it is set, though none answers', settings: services, hasBeacons: true, expected: [count, ...others] },
+  { name: 'the others where one throws', settings: services, hasBeacons: false, expected: others },
+])('the game starts, and asks of the outside services $name', async ({ settings, hasBeacons, expected }) => {
   const asked: string[] = []
-  const page = await visitWith(settings, page =>
-    page.route(
+  const page = await visitWith(settings, async page => {
+    await page.route(
       /\.example/,
       route =>
         void asked.push(
@@ -393,25 +388,9 @@ test.each([
             .url()
             .replace(/(%3A)\d+$/, '$1'),
         ),
-    ),
-  )
-  await isPlaying(page)
-  expect(asked.sort()).toEqual(expected)
-})
-
-test('whatever a service throws, the game starts', async () => {
-  const page = await visitWith(services, page =>
-    page.addInitScript(() => {
-      const fail = () => {
-        throw new Error('turned off')
-      }
-      Object.assign(window, { fetch: fail })
-      Navigator.prototype.sendBeacon = fail
-    }),
-  )
-  const ended = await page.waitForFunction(() => {
-    const { classList } = document.documentElement
-    return (classList.contains('failed') && 'failed') || (!classList.contains('loading') && 'started')
+    )
+    if (!hasBeacons) await page.addInitScript(() => Reflect.deleteProperty(Navigator.prototype, 'sendBeacon'))
   })
-  expect(await ended.jsonValue()).toBe('started')
+  await isPlaying(page)
+  await expect.poll(() => asked.sort()).toEqual(expected)
 })
