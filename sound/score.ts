@@ -103,7 +103,7 @@ export function perform({ tempo, beats, swing = 0, sections }: Piece): Promise<W
         // Fingers are never quite together.
         return pitches(sign, chord).map((pitch, finger) => ({
           at: (start + at) * bar + late + 0.004 * (random() + 1) + 0.009 * finger,
-          long: (part.rings ? 1 - (at % 1) : long) * bar * 0.94,
+          long: (part.rings ? 1 - (at % 1) : long) * bar * 0.94 - late,
           key: pitch + 12 * (part.octave ?? 0),
           force: 0.75 * accent,
         }))
