@@ -3,6 +3,7 @@ import type { Take } from './master'
 import { moods } from './moods'
 import { music } from './music'
 import { recorded } from './recorded'
+import { type Piece, perform } from './score'
 import { ring } from './signal'
 import { type Line, type VoiceId, voices } from './voices'
 
@@ -15,6 +16,8 @@ declare module '../src/stage/symbol' {
 
 export interface Sound extends Omit<Take, 'channels'> {
   id: string
+  /** Of a piece of music. */
+  score?: Piece
   make: () => Promise<Take['channels']>
 }
 
@@ -33,7 +36,7 @@ const listed = (kind: Sound['kind'], table: Record<string, Effect>) =>
 const lines = Object.values<readonly Line[]>(voices).flat()
 
 const played = Object.entries(music).map(
-  ([id, play]): Sound => ({ id, kind: 'music', loop: true, level: 0, most: Number.POSITIVE_INFINITY, make: async () => play() }),
+  ([id, score]): Sound => ({ id, kind: 'music', loop: true, level: 0, most: Number.POSITIVE_INFINITY, score, make: () => perform(score) }),
 )
 
 /** Every sound of the game. */

@@ -1,5 +1,4 @@
-import { type Part, type Piece, perform } from './score'
-import { bandpass, highpass, lowpass, through, type Wave } from './signal'
+import type { Part, Piece } from './score'
 
 /** Bass on the first and third beat, chords in between. */
 const bounce: Part[] = [
@@ -357,21 +356,14 @@ function party(): Piece {
   }
 }
 
-/** What is left of music in a small loudspeaker. */
-const thin = ([left, right]: Wave[]) =>
-  [highpass(350), lowpass(3600), bandpass(1300, 0.4)].reduce<Wave>(
-    (sound, filter) => through(sound, filter, true),
-    left!.map((v, i) => (v + right![i]!) / 2),
-  )
-
 export const music = {
-  DanceLoop: () => perform(dance()),
-  Ifyouare: async () => [thin(await perform(television()))],
-  IngameSound1: () => perform(garden()),
-  IngameSound1A: () => perform(bathroom()),
-  IngameSound2: () => perform(clinic()),
-  IngameSound3: () => perform(eyeTest()),
-  IngameSound4: () => perform(home()),
-  WelcomeSound: () => perform(title()),
-  WinSound: () => perform(party()),
-} satisfies Record<string, () => Promise<Wave[]>>
+  DanceLoop: dance(),
+  Ifyouare: { ...television(), thin: true },
+  IngameSound1: garden(),
+  IngameSound1A: bathroom(),
+  IngameSound2: clinic(),
+  IngameSound3: eyeTest(),
+  IngameSound4: home(),
+  WelcomeSound: title(),
+  WinSound: party(),
+} satisfies Record<string, Piece>

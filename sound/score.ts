@@ -1,5 +1,5 @@
 import { type InstrumentName, type Player, play } from './band'
-import { seededNoise, type Wave } from './signal'
+import { bandpass, highpass, lowpass, seededNoise, through, type Wave } from './signal'
 
 /**
  * Music as text. Bars stand between strokes, and the signs of a bar share its time evenly: `c5 - e5 .` is a note of two beats, one of one
@@ -33,6 +33,8 @@ export interface Piece {
   beats: number
   /** How late every second eighth comes: 0 even, 0.33 a triplet's skip. */
   swing?: number
+  /** Whether it comes from a small loudspeaker. */
+  thin?: boolean
   sections: readonly Section[]
 }
 
@@ -86,7 +88,7 @@ function fail(sign: string): never {
 }
 
 /** Plays a piece as a ring in stereo: what still sounds at its end goes on under its start. */
-export function perform({ tempo, beats, swing = 0, sections }: Piece): Promise<Wave[]> {
+export async function perform({ tempo, beats, swing = 0, thin = false, sections }: Piece): Promise<Wave[]> {
   const bar = (60 / tempo) * beats
   const bars = sections.map(({ chords }) => chords.split('|').length)
   const random = seededNoise(tempo)
@@ -111,7 +113,8 @@ export function perform({ tempo, beats, swing = 0, sections }: Piece): Promise<W
       return { instrument: part.instrument, level: part.level ?? 0, pan: part.pan ?? 0, notes }
     })
   })
-  return play(players, bars.reduce((a, b) => a + b) * bar)
+  const heard = await play(players, bars.reduce((a, b) => a + b) * bar)
+  return thin ? [thinned(heard)] : heard
 }
 
 /** A part's bars as often as they fit into its section. */
@@ -122,3 +125,10 @@ function repeated({ instrument, plays }: Part, bars: number): string {
     .fill(plays)
     .join('|')
 }
+
+/** What is left of music in a small loudspeaker. */
+const thinned = ([left, right]: Wave[]) =>
+  [highpass(350), lowpass(3600), bandpass(1300, 0.4)].reduce<Wave>(
+    (sound, filter) => through(sound, filter, true),
+    left!.map((v, i) => (v + right![i]!) / 2),
+  )

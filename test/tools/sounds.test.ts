@@ -4,15 +4,16 @@ import { tmpdir } from 'node:os'
 import { resolve } from 'node:path'
 import { expect, onTestFinished, test } from 'vitest'
 
-const list = `import { tune } from './music'
-import { wave } from './signal'
-const sound = (id: string, hertz: number, kind = 'effect') =>
-  ({ id, kind, loop: false, level: 0, most: 1, make: async () => [wave(0.2, t => Math.sin(6 * hertz * t))] })
+const list = `import { perform } from './score'
+const sound = (id: string, hertz: number) => ({ id, kind: 'effect', loop: false, level: 0, most: 1, make: async () => perform(hertz) })
 export const sounds = [
   sound('low', 200),
   sound('high', 400),
-  sound('tune', tune, 'music'),
+  { ...sound('tune', 800), score: 'c d e' },
 ]
+`
+const score = `import { wave } from './signal'
+export const perform = (hertz: number) => [wave(0.2, t => Math.sin(6 * hertz * t))]
 `
 
 test('only what has changed is made', () => {
@@ -30,7 +31,7 @@ test('only what has changed is made', () => {
     cpSync(path, `${folder}/${path}`, { recursive: true })
   symlinkSync(resolve('node_modules'), `${folder}/node_modules`)
   writeFileSync(`${folder}/sound/index.ts`, list)
-  writeFileSync(`${folder}/sound/music.ts`, 'export const tune = 800\n')
+  writeFileSync(`${folder}/sound/score.ts`, score)
 
   const change = (file: string, from: string, to: string) => () =>
     writeFileSync(`${folder}/${file}`, readFileSync(`${folder}/${file}`, 'utf8').replace(from, to))
@@ -38,7 +39,8 @@ test('only what has changed is made', () => {
     ['all at first', 3],
     ['nothing the second time', 0],
     ['a changed sound', 1, change('sound/index.ts', "'low', 200", "'low', 210")],
-    ['changed music', 1, change('sound/music.ts', '800', '810')],
+    ['a tune with another score', 1, change('sound/index.ts', 'c d e', 'e d c')],
+    ['tunes that are played in another way', 1, change('sound/score.ts', '0.2', '0.20')],
     ['all if they become louder', 3, change('sound/master.ts', 'effect: -21', 'effect: -20')],
     ['a lost file', 1, () => rmSync(`${folder}/www/sounds/low.mp3`)],
     ['nothing for one that is gone', 0, change('sound/index.ts', "  sound('high', 400),\n", '')],

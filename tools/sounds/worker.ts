@@ -19,17 +19,17 @@ export interface Made {
   loop?: [start: number, end: number]
 }
 
-/** What every sound goes through, and where the music comes from. */
+/** What every sound goes through, and how music is played. */
 const finishing = codeOf('sound/master.ts', 'tools/sounds/encode.ts')
-const music = codeOf('sound/music.ts')
+const playing = codeOf('sound/score.ts')
 
 /** Makes one sound after the other as the main process asks for them, unless it is made already. */
 process.on('message', async ({ id, file, stamp: old }: Task) => {
-  const { make, ...settings } = sounds.find(sound => sound.id === id)!
+  const { make, score, ...settings } = sounds.find(sound => sound.id === id)!
   const hash = createHash('sha256').update(finishing).update(JSON.stringify(settings))
-  // Music takes long to play, so its source tells whether it has changed. Of all others the raw sound does.
-  const take = settings.kind === 'music' ? undefined : await make()
-  for (const part of take ?? [music]) hash.update(part)
+  // Music takes long to play, so its score tells whether it has changed. Of all others the raw sound does.
+  const take = score ? undefined : await make()
+  for (const part of take ?? [playing, JSON.stringify(score)]) hash.update(part)
   const made: Made = { id, stamp: hash.digest('hex') }
   if (made.stamp !== old) {
     const { channels, loop } = master({ ...settings, channels: take ?? (await make()) })
