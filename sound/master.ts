@@ -23,7 +23,7 @@ const MARGIN = 0.04
 const LEAD = 0.006
 
 /** Seconds by which an MP3 file, made of whole frames, may outlast its sound. */
-export const PADDING = 0.045
+const PADDING = 0.045
 
 export interface Take {
   kind: keyof typeof LEVELS

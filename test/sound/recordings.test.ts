@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { expect, test } from 'vitest'
 import { recorded } from '../../sound/recorded'
 import { RATE, resampled } from '../../sound/signal'
-import { voices, wordsOf } from '../../sound/voices'
+import { type Line, voices, wordsOf } from '../../sound/voices'
 
 /** What each recording says, and the sounds of it. */
 const takes = new Map(
@@ -22,10 +22,14 @@ test('each recording says the words of its line', () => {
   ).toEqual([])
 })
 
-test.each(['mom', 'doctor'] as const)('no line of the %s has too many words for its time', async who => {
-  for (const [id] of voices[who]) {
-    const syllables = takes.get(id)!.sounds.match(/[aeiouæɐɑɔəɛɜɪʊʌᵊᵻAIOWY]/g)!.length
-    expect.soft(syllables / ((await recorded(id)).length / RATE), id).toBeLessThan(5.5)
+test('no recording outlasts the time of its line, and no grown-up hurries', async () => {
+  for (const [who, lines] of Object.entries<readonly Line[]>(voices)) {
+    for (const [id, , , most] of lines) {
+      const seconds = (await recorded(id)).length / RATE
+      expect.soft(seconds, `seconds of ${id}`).toBeLessThan(most)
+      const syllables = takes.get(id)!.sounds.match(/[aeiouæɐɑɔəɛɜɪʊʌᵊᵻAIOWY]/g)!.length
+      if (who !== 'girl') expect.soft(syllables / seconds, `syllables a second of ${id}`).toBeLessThan(5.5)
+    }
   }
 })
 
