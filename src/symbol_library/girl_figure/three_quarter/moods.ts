@@ -27,7 +27,7 @@ export const clap: Move<Part> = [
 /** Her face bent, and her near hand held before her shut eyes. */
 export const shielding: Move<Part> = [
   head({ at: [-21.9, -63.4], turn: -10.2 }),
-  reach('near', { elbow: [62, 22], wrist: [19, -18], hand: 'open', fingers: 128 }),
+  reach('near', { elbow: [77, 17], wrist: [29, -15], hand: 'open', fingers: 124 }),
 ]
 
 /** Both hands over her eyes. */
@@ -35,24 +35,29 @@ const handsOnEyes: Look = {
   eyes: eyesShut,
   mouth: 'sad',
   dusty: true,
-  holds: [shielding, reach('far', { elbow: [-73, 43], wrist: [-86, -8], hand: 'open', fingers: 214, painted: true })],
+  holds: [shielding, reach('far', { elbow: [-85, 41], wrist: [-74, -8], hand: 'open', fingers: 200, painted: true })],
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
+
+const onEyes = {
+  far: { elbow: [-85, 41], wrist: [-71, -8], fingers: 194 },
+  near: { elbow: [77, 17], wrist: [29, -17], fingers: 130 },
+} as const
 
 const handsRubbing: Look = {
   ...handsOnEyes,
   holds: [
     shielding,
-    reach('far', { elbow: [-73, 43], wrist: [-78, -9], hand: 'fist', fingers: 200, painted: true }),
-    reach('near', { elbow: [62, 20], wrist: [16, -19], hand: 'fist', fingers: 140 }),
+    reach('far', { ...onEyes.far, hand: 'fist', painted: true }),
+    reach('near', { ...onEyes.near, hand: 'fist' }),
   ],
 }
 
 const rubs: Move<Part> = [
   breathe(1.2),
   head({ at: [-23, -61.4], turn: -10.9 }),
-  reach('far', { elbow: [-72, 41], wrist: [-70, -14], hand: 'fist', fingers: 188, painted: true }),
-  reach('near', { elbow: [60, 17], wrist: [8, -22], hand: 'fist', fingers: 152 }),
+  reach('far', { elbow: [-84, 38], wrist: [-63, -13], hand: 'fist', fingers: 182, painted: true }),
+  reach('near', { elbow: [76, 14], wrist: [20, -20], hand: 'fist', fingers: 142 }),
 ]
 
 /** From her eyes to her sides, while her head comes up. Each frame needs a key, or her arms would tear. */
@@ -62,13 +67,18 @@ function handsSink(done: number): Move<Part> {
   return [
     head({ at: way([-21.9, -63.4], [-1.5, -73.6]), turn: mix(-10.2, 1.5) }),
     reach('far', {
-      elbow: way([-73, 43], [-48, 75]),
-      wrist: way([-78, -9], [-72, 108]),
+      elbow: way(onEyes.far.elbow, [-48, 75]),
+      wrist: way(onEyes.far.wrist, [-72, 108]),
       hand: 'fist',
-      fingers: mix(200, 8),
+      fingers: mix(onEyes.far.fingers, 8),
       painted: true,
     }),
-    reach('near', { elbow: way([62, 20], [53, 80]), wrist: way([16, -19], [44, 122]), hand: 'fist', fingers: mix(140, 19) }),
+    reach('near', {
+      elbow: way(onEyes.near.elbow, [53, 80]),
+      wrist: way(onEyes.near.wrist, [44, 122]),
+      hand: 'fist',
+      fingers: mix(onEyes.near.fingers, 19),
+    }),
   ]
 }
 
