@@ -34,6 +34,21 @@ test('the girl on the swing calls once, after the third time, and swings on', ()
   expect(during(300).filter(line => line.endsWith('Done'))).toEqual(['122 swingAnimDone'])
 })
 
+test('taken from her game, she goes on from where the swing is, and swings out', () => {
+  const { clip, ticks } = standing('tree_2')
+  clip.stopAt('swingAnim')
+  ticks(7)
+  const seatOf = (swing: string) => clip.part(swing).children[1]!.x
+  const before = seatOf('baby')
+  clip.stopAt('normalSwing')
+  expect(seatOf('babynormal.slowing')).toBe(before)
+  const leftEnds = [5, 40, 40].map(wait => {
+    ticks(wait)
+    return Math.round(seatOf('babynormal.slowing'))
+  })
+  expect(leftEnds).toEqual([-78, -50, -13])
+})
+
 test('a new mood ends the sounds of the others', () => {
   const { clip, news, stopped } = standing('Mc_BabystndFstep1')
   clip.stopAt('tense')

@@ -155,8 +155,7 @@ export const garden: TellLevel = story => {
           story.want('wantClkdFrDialog')
           return
         }
-        // She stops when the swing next hangs straight.
-        story.after(16, () => sitOnSwing('backPosition1'))
+        sitOnSwing('backPosition1')
       },
       kiteTalkDone() {
         story.show('nuvi1', 'normal')

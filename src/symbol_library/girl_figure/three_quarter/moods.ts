@@ -46,11 +46,7 @@ const onEyes = {
 
 const handsRubbing: Look = {
   ...handsOnEyes,
-  holds: [
-    shielding,
-    reach('far', { ...onEyes.far, hand: 'fist', painted: true }),
-    reach('near', { ...onEyes.near, hand: 'fist' }),
-  ],
+  holds: [shielding, reach('far', { ...onEyes.far, hand: 'fist', painted: true }), reach('near', { ...onEyes.near, hand: 'fist' })],
 }
 
 const rubs: Move<Part> = [

@@ -1,5 +1,7 @@
 // The tree with the swing, and the girl on it, seen three-quarters.
-import type { Key, Layer, Library, SymbolRecord } from '../../../stage/symbol'
+import type { Clip } from '../../../stage/clip'
+import type { Key, Layer, Library, Placement, SymbolRecord } from '../../../stage/symbol'
+import { placementNumbers, slots } from '../../../stage/timeline'
 import { answerAsOne, callOnPass, play, stop } from '../../../stage/verbs'
 import { allMoods, nextMoods } from '../../figures'
 import { type Move, type Stance, sway } from '../../stances'
@@ -7,19 +9,32 @@ import { endOtherMoods } from '../mood_sounds'
 import { type Arm, reach } from './arms'
 import { arms, breathe, girl, head, type Look, type Part } from './rig'
 
-/** To the left end of the arc, back, to the right end and back again: fast at the bottom, slow at the ends. */
-function swinging(layer: Layer, left: Key, right: Key): Layer {
-  const swung = ([frame, place, ease]: [number, Key, number]) => {
-    const playhead = layer.follow === undefined ? {} : { follow: frame }
-    return [frame, { scale: 1, turn: 0, ...layer, ...place, ...playhead, ease }]
+/** When the swing is at an end of its arc, and how high it comes there. Ten frames later it hangs straight. */
+type Arcs = readonly (readonly [frame: number, end: 'left' | 'right', height: number])[]
+
+const once: Arcs = [
+  [10, 'left', 1],
+  [30, 'right', 1],
+]
+const andOut: Arcs = [...once, [50, 'left', 0.62], [70, 'right', 0.34], [90, 'left', 0.12]]
+
+/** Fast at the bottom, slow at the ends. */
+function swinging(arcs: Arcs, layer: Layer, left: Key, right: Key): Layer {
+  const rest = placementNumbers(layer)
+  const ends = { left: placementNumbers({ ...layer, ...left }), right: placementNumbers({ ...layer, ...right }) }
+  function key(frame: number, ease: number, place: Placement): [number, Key] {
+    return [frame, { ...place, ease, ...(layer.follow !== undefined && { follow: frame }) }]
   }
-  const arc: [number, Key, number][] = [
-    [10, left, 0.5],
-    [20, {}, -0.5],
-    [30, right, 0.5],
-    [40, {}, -0.5],
-  ]
-  return { ...layer, keys: Object.fromEntries(arc.map(swung)) }
+  function towards(end: readonly number[], height: number): Placement {
+    const number = (slot: number) => rest[slot]! + (end[slot]! - rest[slot]!) * height
+    const pair = (slot: number) => [number(slot), number(slot + 1)] as const
+    return { at: pair(slots.x), scale: pair(slots.scaleX), skew: pair(slots.skewX), turn: number(slots.turn) }
+  }
+  const keys = arcs.flatMap(([frame, end, height]) => [
+    key(frame, 0.5, towards(ends[end], height)),
+    key(frame + 10, -0.5, towards(rest, 0)),
+  ])
+  return { ...layer, keys: Object.fromEntries(keys) }
 }
 
 /** She holds a rope with each hand. */
@@ -60,6 +75,24 @@ function sitting(look: Look, there: Move<Part>): SymbolRecord {
   return { frames, layers: [shadow, ...layers] }
 }
 
+const withRopes = (arcs: Arcs, look: Look): Layer[] => [
+  shadow,
+  ...(Object.entries(girl({ ...seated, ...look })) as [Part, Layer][]).map(([part, layer]) =>
+    left[part] && right[part] ? swinging(arcs, layer, left[part], right[part]) : layer,
+  ),
+]
+
+const theSwing = (arcs: Arcs, ...her: readonly Layer[]): Layer[] => [
+  swinging(arcs, backRope, { at: [-79, -39.4], turn: 15.3 }, { at: [-15.9, -42.2], scale: [1, 0.96], turn: -11.3 }),
+  swinging(arcs, seat, { at: [-78.3, 123.2], turn: 11.3 }, { at: [55, 103.9], turn: -10.7 }),
+  ...her.map(pose => swinging(arcs, { ...pose, ...onSeat }, { at: [-54.6, 43.2], turn: 21.2 }, { at: [43.3, 25.5], turn: -4.8 })),
+  swinging(arcs, frontRope, { at: [0.6, 9.8], scale: [1, 1.03], turn: 14.9 }, { at: [72.2, -8.5], scale: [1, 0.89], turn: -15.5 }),
+  swinging(arcs, fingers, { at: [-12.7, 76.4], turn: -51.7 }, { at: [91.2, 39.7], turn: -77 }),
+]
+
+/** She goes on from where the swing is, lower each time. */
+const swingOut = (tree: Clip) => tree.part('babynormal.slowing').playFrom(tree.part('baby').currentFrame)
+
 const inTree = { at: [80, 123.7] } as const
 
 export const threeQuarterSwing: Library = {
@@ -67,25 +100,11 @@ export const threeQuarterSwing: Library = {
   [waiting.watch]: sitting({ eyes: 'Bnvieyewatch34_001', mouth: 'laughing' }, calmly),
   [waiting.tense]: sitting({ eyes: 'Bnvieyetens_001', mouth: 'sad' }, uneasily),
   [waiting.sobbing]: sitting({ eyes: 'BnvieyeSOB1_001', mouth: 'sad' }, uneasily),
-  Babysit_step1_swing: {
-    frames: 41,
-    layers: [
-      shadow,
-      ...(Object.entries(girl({ ...seated, mouth: 'laughing' })) as [Part, Layer][]).map(([part, layer]) =>
-        left[part] && right[part] ? swinging(layer, left[part], right[part]) : layer,
-      ),
-    ],
-  },
+  Babysit_step1_swing: { frames: 41, layers: withRopes(once, { mouth: 'laughing' }) },
 
   nvi_step1_swing: {
     frames: 41,
-    layers: [
-      swinging(backRope, { at: [-79, -39.4], turn: 15.3 }, { at: [-15.9, -42.2], scale: [1, 0.96], turn: -11.3 }),
-      swinging(seat, { at: [-78.3, 123.2], turn: 11.3 }, { at: [55, 103.9], turn: -10.7 }),
-      swinging({ show: 'Babysit_step1_swing', follow: 0, ...onSeat }, { at: [-54.6, 43.2], turn: 21.2 }, { at: [43.3, 25.5], turn: -4.8 }),
-      swinging(frontRope, { at: [0.6, 9.8], scale: [1, 1.03], turn: 14.9 }, { at: [72.2, -8.5], scale: [1, 0.89], turn: -15.5 }),
-      swinging(fingers, { at: [-12.7, 76.4], turn: -51.7 }, { at: [91.2, 39.7], turn: -77 }),
-    ],
+    layers: theSwing(once, { show: 'Babysit_step1_swing', follow: 0 }),
     scripts: { 2: play('SwingSound', 'swingSND'), 29: play('SwingSound', 'swingSND'), 40: callOnPass(3, 'swingAnimDone') },
   },
   nvi_step1_all_: {
@@ -93,14 +112,21 @@ export const threeQuarterSwing: Library = {
     labels: { normal: 0, watch: 1, tense: 2, sobbing: 3 },
     nextLabels: nextMoods(allMoods),
     layers: [
-      backRope,
-      seat,
-      ...Object.values(waiting).map((show, frame): Layer => ({ show, on: [frame, frame], ...onSeat })),
-      frontRope,
-      fingers,
+      { show: 'swingingOut', name: 'slowing', on: [0, 0] },
+      { ...backRope, on: [1] },
+      { ...seat, on: [1] },
+      ...[waiting.watch, waiting.tense, waiting.sobbing].map((show, i): Layer => ({ show, on: [i + 1, i + 1], ...onSeat })),
+      { ...frontRope, on: [1] },
+      { ...fingers, on: [1] },
     ],
     scripts: { 0: [stop, endOtherMoods], 1: endOtherMoods, 2: endOtherMoods, 3: endOtherMoods },
   },
+  swingingOut: {
+    frames: 101,
+    layers: theSwing(andOut, { show: 'girlSwingingOut', follow: 0, on: [0, 99] }, { show: waiting.normal, on: [100] }),
+    scripts: { 100: stop },
+  },
+  girlSwingingOut: { frames: 101, layers: withRopes(andOut, {}) },
 
   tree_2: {
     frames: 4,
@@ -118,6 +144,6 @@ export const threeQuarterSwing: Library = {
       { show: 'nvi_step1_all_', name: 'babynormal', on: [2, 2], ...inTree },
       { show: '_1', at: [-232, -279] },
     ],
-    scripts: { 0: [stop, answerAsOne, endOtherMoods], 1: endOtherMoods },
+    scripts: { 0: [stop, answerAsOne, endOtherMoods], 1: endOtherMoods, 2: swingOut },
   },
 }
