@@ -66,6 +66,8 @@ export interface Layer extends Placement, Mode {
   write?: Writing
   /** The name by which the game finds it. */
   name?: string
+  /** The name of a layer beside which it stands: its `at` counts from where that one begins, so both move together. */
+  by?: string
   /** The frames on which it is there. Always, if left out. */
   on?: Span | readonly Span[]
   keys?: Readonly<Record<number, Key>>

@@ -60,7 +60,7 @@ const spansOf = (on: Layer['on']): readonly Span[] =>
 
 const eased = (t: number, ease = 0) => (ease >= 0 ? t * ((2 - t) * ease + 1 - ease) : t * (1 + ease - ease * t))
 
-function layerTimeline(layer: Layer, frames: number): LayerTimeline {
+function layerTimeline(layer: Layer, { layers }: SymbolRecord, frames: number): LayerTimeline {
   const spans = spansOf(layer.on)
   const start = placementNumbers(layer)
   const begin = spans[0]![0]
@@ -69,6 +69,13 @@ function layerTimeline(layer: Layer, frames: number): LayerTimeline {
     const key = layer.keys![frame]!
     const numbers = write((key.rest ? start : keys.at(-1)!.numbers).slice(), key)
     keys.push({ frame, key, numbers })
+  }
+  if (layer.by) {
+    const [x, y] = layers.find(({ name }) => name === layer.by)!.at!
+    for (const { numbers } of keys) {
+      numbers[slots.x]! += x
+      numbers[slots.y]! += y
+    }
   }
 
   const tracks: Track[] = []
@@ -132,7 +139,7 @@ export function timelineOf(record: SymbolRecord): Timeline {
   return {
     record,
     frames,
-    layers: record.layers.map(layer => layerTimeline(layer, frames)),
+    layers: record.layers.map(layer => layerTimeline(layer, record, frames)),
     labels: record.labels ? labelsByFrame(record.labels, frames) : [],
   }
 }

@@ -228,6 +228,19 @@ test('scale, skew, turn and pivot place a thing', () => {
   expect(mirror.it.part('part').toStage([10, 0])[0]).toBeCloseTo(-10)
 })
 
+test('what stands by another layer counts from there, on its way too', () => {
+  const way: Layer = { ...square, name: 'way', by: 'thing', at: [1, 2], keys: { 2: { at: [5, 2] } } }
+  const { it, ticks } = play({ it: { frames: 9, layers: [way, { ...square, name: 'thing', at: [100, 50] }] } })
+  const seen = [1, 2].map(count => {
+    ticks(count)
+    return [it.part('way').x, it.part('way').y]
+  })
+  expect(seen).toEqual([
+    [101, 52],
+    [105, 52],
+  ])
+})
+
 test('a press goes to the front-most drawn thing that takes presses', () => {
   const fill = (alpha: number): Layer => ({ draw: { path: rectangle(0, 0, 10, 10), fill: '#fff', alpha } })
   const { stage, it } = play({

@@ -21,10 +21,11 @@ export const touchAreas = records(
   }),
 )
 
-/** A touch area by its edges. */
-export const touchArea = (name: string, [left, right]: Point, [top, bottom]: Point): Layer => ({
+/** A touch area by its edges, on the stage or from the place of the thing that it lies by. */
+export const touchArea = (name: string, [left, right]: Point, [top, bottom]: Point, by?: string): Layer => ({
   show: 'hitfrstep11111',
   name,
+  by,
   at: [(left + right) / 2, (top + bottom) / 2],
   scale: [(right - left) / 146.2, (bottom - top) / 212.3],
 })

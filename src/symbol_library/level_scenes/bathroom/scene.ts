@@ -33,14 +33,14 @@ export const scene: Library = {
       { show: 'Nuvihintbubble_stp2', name: 'bubbleH', at: [590, 135] },
       { show: 'Nuvihintbubble_stp2frmom', name: 'bubbleM', at: [895.7, 153.3] },
 
-      { show: 'hitfrstep11111', name: 'hitHandPosition', at: [411.1, 345], scale: [0.9, 0.42] },
-      { show: 'hitfrstep11111', name: 'hitFace', at: [412, 200.4], scale: [1.25, 0.7] },
-      { show: 'hitfrstep11111', name: 'hitBowlPlace', at: [145.2, 335], scale: [1.091, 0.61] },
-      { show: 'hitfrstep11111', name: 'hitGoglsPlace', at: [410, 200], scale: [1.4, 0.463] },
-      { show: 'hitfrstep11111', name: 'placeGoggleHit', at: [137.2, 355.3], scale: [1.125, 0.352] },
-      { show: 'hitfrstep11111', name: 'hitBackNuvi', at: [450, 214.8], scale: [1.069, 1.144] },
+      { show: 'hitfrstep11111', name: 'hitHandPosition', by: 'nuvi', at: [-0.9, 66], scale: [0.9, 0.42] },
+      { show: 'hitfrstep11111', name: 'hitFace', by: 'nuvi', at: [0, -78.6], scale: [1.25, 0.7] },
+      { show: 'hitfrstep11111', name: 'hitBowlPlace', by: 'bowlConMc', at: [7.8, -13], scale: [1.091, 0.61] },
+      { show: 'hitfrstep11111', name: 'hitGoglsPlace', by: 'nuvi', at: [-2, -79], scale: [1.4, 0.463] },
+      { show: 'hitfrstep11111', name: 'placeGoggleHit', by: 'goggleMc', at: [3.5, -1.3], scale: [1.125, 0.352] },
+      { show: 'hitfrstep11111', name: 'hitBackNuvi', by: 'nuvi2', at: [-20, -68.2], scale: [1.069, 1.144] },
       // Either eye will do.
-      { show: 'hitnew', name: 'hitEyesPlace', at: [412, 260], scale: [2.1, 1.1] },
+      { show: 'hitnew', name: 'hitEyesPlace', by: 'nuvi', at: [0, -19], scale: [2.1, 1.1] },
 
       ...linkButtons,
       { show: 'hand_shower_2', name: 'Dfawaraaa', at: [1130.2, 34.2], scale: 0.74 },

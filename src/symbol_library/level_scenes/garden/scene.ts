@@ -56,10 +56,10 @@ export const scene: Library = {
       { show: 'tree_2', name: 'nuvi2', at: [580.7, 97.9] },
       { show: 'Nuvihintbubble_stp1', name: 'bubbleH', at: [1149.8, 30.2] },
 
-      { show: 'hitfrstep11111', name: 'hitSwingPlace', at: [654.6, 277.1] },
-      { show: 'hitfrstep11111', name: 'hitBackPos', at: [183.5, 277], scale: [0.926, 0.971] },
-      { show: 'hitfrstep11111', name: 'hitKitePlace', at: [418.1, 369.6], scale: [0.86, 0.414] },
-      { show: 'hitfrstep11111', name: 'hitNearDoor', at: [343, 200], scale: [0.925, 0.88] },
+      { show: 'hitfrstep11111', name: 'hitSwingPlace', by: 'nuvi2', at: [73.9, 179.2] },
+      { show: 'hitfrstep11111', name: 'hitBackPos', by: 'nuvi', at: [0.2, -5.4], scale: [0.926, 0.971] },
+      { show: 'hitfrstep11111', name: 'hitKitePlace', by: 'kite', at: [14.8, 5.2], scale: [0.86, 0.414] },
+      { show: 'hitfrstep11111', name: 'hitNearDoor', by: 'doorMc', at: [10.5, -11.1], scale: [0.925, 0.88] },
 
       ...linkButtons,
       { show: 'BN_Normaldragobjectcopy', name: 'DNuvi', at: [1165.6, 247.2], scale: 0.504 },

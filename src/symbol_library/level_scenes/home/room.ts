@@ -3,7 +3,7 @@ import { type Library, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 
-export const lamp = { show: 'nightlamp_01', at: [619.3, 132.6], scale: 0.9 } as const
+export const lamp = { show: 'nightlamp_01', name: 'lamp', at: [619.3, 132.6], scale: 0.9 } as const
 const lampShade = [619, 112] as const
 
 /** The frame on which the blanket is up, and how high its edge lies before and then. */

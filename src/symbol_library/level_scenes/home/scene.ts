@@ -64,25 +64,25 @@ const area = 'dfhfdgdfgfdg'
 const tear = 'xfcdvbxcvxvxcvxcvcx'
 
 const touchAreas: readonly Layer[] = [
-  { show: area, name: 'hitNuvi', at: [243.3, 177.1] },
-  { show: area, name: 'hitMom', at: [348.9, 185.5], scale: [1, 1.63] },
+  { show: area, name: 'hitNuvi', by: 'nuvi', at: [-8.6, -9.7] },
+  { show: area, name: 'hitMom', by: 'mom', at: [-4.5, 1.6], scale: [1, 1.63] },
 
-  { show: area, name: 'hitBigGoggle', at: [405, 270], scale: [2.63, 0.68] },
-  { show: area, name: 'placeGoggleHit', at: [110.2, 252], scale: [1.105, 1.4] },
-  { show: tear, name: 'hitWaterRight', at: [322, 303], scale: [1.68, 1.2] },
-  { show: tear, name: 'hitWaterLeft', at: [476, 303], scale: [1.68, 1.2] },
+  { show: area, name: 'hitBigGoggle', by: 'nuviZoom', at: [7.5, -97], scale: [2.63, 0.68] },
+  { show: area, name: 'placeGoggleHit', by: 'biggoggleMc', at: [-22.6, -0.1], scale: [1.105, 1.4] },
+  { show: tear, name: 'hitWaterRight', by: 'nuviZoom', at: [-75.5, -64], scale: [1.68, 1.2] },
+  { show: tear, name: 'hitWaterLeft', by: 'nuviZoom', at: [78.5, -64], scale: [1.68, 1.2] },
 
-  { show: area, name: 'hitBedPlace', at: [243.3, 167.6], scale: [1.365, 1.092] },
-  { show: area, name: 'hitVideoGame', at: [248, 218], scale: [0.762, 0.32] },
-  { show: area, name: 'hitVGamePlace', at: [592, 195], scale: [1.15, 0.65] },
-  { show: area, name: 'hitSleepPlace', at: [395, 180], scale: [1.31, 0.65] },
-  { show: area, name: 'hitBedSheet', at: [340, 262], scale: [2.7, 0.42] },
-  { show: area, name: 'hitEndGog', at: [367, 160], scale: [0.868, 0.358] },
-  { show: area, name: 'hitBackGog', at: [235, 436], scale: [2.6, 0.5] },
-  { show: area, name: 'hitLampPlace', at: [626, 127.7], scale: [0.771, 0.481] },
+  { show: area, name: 'hitBedPlace', by: 'nuvi', at: [-8.6, -19.2], scale: [1.365, 1.092] },
+  { show: area, name: 'hitVideoGame', by: 'nuvi', at: [-3.9, 31.2], scale: [0.762, 0.32] },
+  { show: area, name: 'hitVGamePlace', by: 'vgameMc', at: [16.4, 25.1], scale: [1.15, 0.65] },
+  { show: area, name: 'hitSleepPlace', by: 'bedmc', at: [55, -60], scale: [1.31, 0.65] },
+  { show: area, name: 'hitBedSheet', by: 'bedmc', at: [0, 22], scale: [2.7, 0.42] },
+  { show: area, name: 'hitEndGog', by: 'bedmc', at: [27, -80], scale: [0.868, 0.358] },
+  { show: area, name: 'hitBackGog', by: 'tblGoggle', at: [55, -16], scale: [2.6, 0.5] },
+  { show: area, name: 'hitLampPlace', by: 'lamp', at: [6.7, -4.9], scale: [0.771, 0.481] },
 
-  { show: area, name: 'hitEyeGogPlce', at: [479.2, 193.5], scale: [0.913, 0.255] },
-  { show: area, name: 'hitMusicIcon', at: [690, 124], scale: [0.9, 0.5] },
+  { show: area, name: 'hitEyeGogPlce', by: 'nuvi2', at: [-2.8, -69.5], scale: [0.913, 0.255] },
+  { show: area, name: 'hitMusicIcon', by: 'musicIcon', scale: [0.9, 0.5] },
 ]
 
 /** They wait beside the stage, as large and as turned as they are carried. */
