@@ -1,5 +1,5 @@
 // The boards on which fingers, number plates and colours are asked: a dark display with a tick and a cross, and keys beside it.
-import { type Layer, type Library, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
+import { type Layer, type Library, type Point, rectangle, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
 import { labelled, pieces } from '../../families'
 import { popIn } from '../../pop_in'
@@ -47,20 +47,49 @@ const paintBox = Object.entries(colourKeys).flatMap(([name, at]): Layer[] => [
   { show: paints[name as keyof typeof paints], name, at, scale: 0.6, pivot: [45, 40.5] },
 ])
 
+/** All of the room that the table leaves to be seen. */
+const behindTheTable = rectangle(0, 0, 800, 363)
+
+/** About it the Doctor raises his arm to show his fingers. */
+const elbow = { at: [0, 480], pivot: [0, 480] } as const
+const lowered = { at: [0, 980], turn: 3 } as const
+
 /** A board springs out of the table, and sinks into it again. */
 const springsUp = (layer: Layer & { at: Point }, gone = 22) => popIn(layer, { from: { at: [layer.at[0], 436] }, hop: 8, gone })
 
 export const boards: Library = {
   // How many fingers?
   finger_test_1: panel({ handNumberLbl: 'handNumberAnimDone', handNumBackAnim: 'handNumBackAnimDone' }, [
-    { show: 'hand_test1_01', name: 'handMc', on: [15, 21], at: [122, 350.4], scale: 0.72, keys: { 15: {}, 22: { at: [122, 620] } } },
+    {
+      show: 'hand_test1_01',
+      name: 'handMc',
+      on: [15, 21],
+      at: [104, 260],
+      scale: 0.46,
+      mask: behindTheTable,
+      keys: { 15: {}, 22: { at: [104, 490] } },
+    },
     springsUp({ show: 'panal_number', name: 'plate', at: boardPlaces.fingers }),
   ]),
   panal_number: board([{ ...digits('', 110, [middle, 0]), name: 'numberTxt' }], keypad),
   hand_test1_01: {
     frames: 25,
     labels: { goBack: 17, blank: 24 },
-    layers: [popIn({ show: 'palm_1', name: 'hand1' }, { stands: 16, gone: 23, from: { at: [0, 225] }, hop: 7 })],
+    layers: [
+      {
+        show: 'palm_1',
+        name: 'hand1',
+        on: [0, 23],
+        ...elbow,
+        ...lowered,
+        keys: {
+          9: { ...elbow, at: [0, 470], turn: -2.5, ease: 1 },
+          13: { at: [0, 487], turn: 1.5 },
+          16: { ...elbow, turn: 0 },
+          23: { ...lowered, ease: -1 },
+        },
+      },
+    ],
     scripts: { 0: stop, 16: [stop, call('handUpDone')], 23: [stop, call('handUpgoBackDone')], 24: stop },
   },
 
