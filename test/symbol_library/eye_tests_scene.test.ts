@@ -52,13 +52,19 @@ test('a tap on a glowing arrow holds that arrow alone', () => {
     for (const point of points) expect(arrows.filter(arrow => arrow.hits(point)).map(({ name }) => name)).toEqual([arrows[i]!.name])
 })
 
-test('the eye machine takes no face along when it leaves', () => {
-  const { scene } = room()
+test('the eye machine takes no face along when it leaves: she stays where she is', () => {
+  const { scene, ticks } = room()
   const machine = scene.part('eyeMachine')
   machine.stopAt(16)
   machine.part('greenMachine').stopAt('normal')
+  ticks(12)
+  const height = () => machine.part('greenMachine.face').children[0]!.toStage([0, 0])[1]
+  const looksIn = height()
   machine.playFrom('midMachine')
-  expect(machine.part('greenMachine').currentFrame).toBe(0)
+  for (let frame = 17; frame <= 23; frame++) {
+    expect(height()).toBeCloseTo(looksIn)
+    ticks(1)
+  }
 })
 
 test.each(['moveUpStart', 'moveDownStart', 'moveLeftStart', 'moveRightStart'])('the joystick holds "%s" until it is let go', label => {

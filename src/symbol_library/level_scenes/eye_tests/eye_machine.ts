@@ -11,6 +11,7 @@ export const pupils = { right: { x: -90.9, y: -71.65 }, left: { x: -78.75, y: -6
 export const pupilRadius = 10
 
 const emptyScreen = (machine: Clip) => machine.part('greenMachine').stopAt(0)
+const leaveScreen = (machine: Clip) => machine.part('greenMachine.face').playFrom('leaves')
 
 /** A light in its housing, with its letter. The left one is the mirror image of the right one. */
 function buttonLight(side: 'r' | 'l', x: number, light: string, scanLines: string): Layer[] {
@@ -30,6 +31,10 @@ const sweep = (frames: number): SymbolRecord => ({
   layers: [-10, -21, -40, -51, -72, -83].map(y => ({ show: 'linestreep_01', at: [-3, y], keys: { [frames - 1]: { at: [-3, y + 158] } } })),
 })
 const glass = roundedRectangle(4, 4, 72, 67, 20)
+
+/** How far the machine is lifted off the stage. It is heavy, and starts slowly. */
+const lift = 656
+const liftEase = -1
 
 const onScreen = { at: [-84.4, -112.9], scale: 1.357, mask: roundedRectangle(-218, -186, 272, 213, 52) } as const
 
@@ -65,14 +70,14 @@ export const eyeMachine: Library = {
     labels: { midMachine: 17, blank: 24 },
     layers: [
       popIn(
-        { show: 'eyecheck_machin_02', name: 'greenMachine', on: [1, 23], at: [24.4, -63.7] },
-        { stands: 16, gone: 23, from: { at: [24.4, -720], scale: 1 }, hop: -18 },
+        { show: 'eyecheck_machin_02', name: 'greenMachine', on: [1, 23], at: [24.4, -63.7], keys: { 23: { ease: liftEase } } },
+        { stands: 16, gone: 23, from: { at: [24.4, -63.7 - lift], scale: 1 }, hop: -18 },
       ),
     ],
     scripts: {
       1: [play('MachinNot', 'machinAppearSND'), emptyScreen],
       16: [stop, call('eyeMachineZommDone')],
-      17: emptyScreen,
+      17: leaveScreen,
       23: [stop, call('eyeMachineOut')],
       24: stop,
     },
@@ -89,12 +94,26 @@ export const eyeMachine: Library = {
       ...buttonLight('l', -15.7, 'lightscreen', 'testcomlinecopy'),
       { show: 'Bitmap144', at: [-117, 35], scale: 0.67 },
       { show: 'handle', name: 'joystick', at: [-90, 229.7], scale: 1.1 },
-      { show: 'nuvi_r_eye_check_upsingleeyeblink', on: [1, 1], ...onScreen },
+      { show: 'faceOnScreen', name: 'face', on: [1, 1], ...onScreen },
       { show: 'nuvi_r_eye_check_up', name: 'babyR', on: [2, 2], ...onScreen },
       { show: 'nuvi_l_eye_check_up', name: 'babyL', on: [3, 3], ...onScreen },
       { show: 'indicator_01', name: 'eyeIndicationMc', on: [2, 3], at: [-78.8, -100.2], scale: 1.5 },
     ],
     scripts: { 1: stop },
+  },
+
+  // She looks in from below. When the machine is lifted she stays where she is, and so the window leaves her.
+  faceOnScreen: {
+    frames: 16,
+    labels: { leaves: 9 },
+    layers: [
+      {
+        show: 'nuvi_r_eye_check_upsingleeyeblink',
+        at: [0, 190],
+        keys: { 5: { at: [0, -8], ease: 1 }, 8: { at: [0, 0] }, 15: { at: [0, lift / onScreen.scale], ease: liftEase } },
+      },
+    ],
+    scripts: { 8: stop, 15: stop },
   },
 
   ...twins,
