@@ -23,7 +23,7 @@ const staring = threeQuarters({
   mouth: 'sad',
 })
 
-const answers: Readonly<Record<string, Record<keyof typeof panels, readonly Layer[]>>> = {
+export const answers = {
   test2: {
     wrong: [
       { show: 'bathroom_testbg', at: [-46.6, -17.8], scale: 1.02 },
@@ -63,7 +63,7 @@ const answers: Readonly<Record<string, Record<keyof typeof panels, readonly Laye
       { show: 'Bitmap188', at: [272, 112], scale: 0.71 },
     ],
   },
-}
+} satisfies Record<string, Record<keyof typeof panels, readonly Layer[]>>
 
 export const answerPictures: Library = {
   ...records(answers, ({ wrong, right }) => ({

@@ -5,6 +5,7 @@ import { eyeDrops } from './eye_drops'
 import { hintHand } from './hint_hand'
 import { music } from './music'
 import { precautionList } from './precaution_list'
+import { precautionPictures } from './precaution_pictures'
 import { props } from './props'
 import { questionCard } from './question_card'
 import { room } from './room'
@@ -18,6 +19,7 @@ export const home = gathered(
   hintHand,
   music,
   precautionList,
+  precautionPictures,
   props,
   questionCard,
   room,

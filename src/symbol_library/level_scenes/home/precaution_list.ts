@@ -1,17 +1,17 @@
 // Mom's list of five precautions. It drops in over the darkened room, a line is typed, a row is ticked, and Next leads on.
-import { type Layer, type Library, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
+import { type Layer, type Library, type Point, roundedRectangle, type SymbolRecord } from '../../../stage/symbol'
 import { call, goTo, play, stop } from '../../../stage/verbs'
 import { pieces, pulse, records } from '../../families'
 import { popIn } from '../../pop_in'
 import { rowTick } from '../row_ticks'
 import { typed } from '../typing'
+import { outline, type PrecautionPicture, precautionPicture } from './precaution_pictures'
 import { listHeading, precautions } from './words'
 
 interface Precaution {
   name: string
   lines: readonly string[]
-  /** Tells the same to those who cannot read. */
-  picture: string
+  picture: PrecautionPicture
   /** The frame on which its last letter is there, and what it calls then. */
   typeEnd: number
   done: string
@@ -29,37 +29,33 @@ const rows: Readonly<Record<string, Precaution>> = {
   pre_6: { name: 'fifthText', lines: sleep, picture: 'goToBed', typeEnd: 24, done: 'fifthTextDone', finished: 'endLabFvTxt' },
 }
 
-const smallPictures: Library = {
-  ...pieces({
-    wearGlasses: { show: 'SUNGLASS', scale: 0.31, pivot: [102, 35.5] },
-    washEyes: { show: 'Bitmap174', at: [-33, -32], scale: 0.165, mask: 'M-36-28H36V25H-36Z' },
-    useDrops: { show: 'Bit45map3', scale: 0.19, pivot: [68, 136.5] },
-    goToBed: { show: 'Bitmap188', scale: 0.19, pivot: [167.5, 124.5] },
-  }),
-  watchTv: {
-    layers: [
-      { show: 'Symbol157', at: [-1.3, 2.6], scale: 0.27 },
-      { show: 'tv', at: [-3.3, 15.4], scale: 0.27 },
-    ],
-  },
-}
+const size = 18
+
+/** So far below the middle of its picture lies the middle of its words. */
+const wordsBelow = ({ lines }: Precaution) => 76 + 0.6 * size * lines.length
 
 /** Blank until it is played. The first page is played from frame 2, and whoever does so starts the sound of the pencil. */
-const page = ({ lines, picture, typeEnd, done, finished }: Precaution): SymbolRecord => ({
-  frames: typeEnd + 2,
-  labels: { normal: 0, over: 1, typeEnd, [finished]: typeEnd + 1 },
-  layers: [...typed(lines, typeEnd, { size: 18 }), popIn({ show: picture, on: [1], at: [498, 0] })],
-  scripts: { 0: stop, 1: play('Textreadout', 'textreadSND', true), [typeEnd]: [stop, call(done)], [typeEnd + 1]: stop },
-})
+const page = (precaution: Precaution): SymbolRecord => {
+  const { lines, picture, typeEnd, done, finished } = precaution
+  return {
+    frames: typeEnd + 2,
+    labels: { normal: 0, over: 1, typeEnd, [finished]: typeEnd + 1 },
+    layers: [
+      ...typed(lines, typeEnd, { size, align: 'center' }),
+      popIn({ ...precautionPicture(picture), on: [1], at: [0, -wordsBelow(precaution)] }),
+    ],
+    scripts: { 0: stop, 1: play('Textreadout', 'textreadSND', true), [typeEnd]: [stop, call(done)], [typeEnd + 1]: stop },
+  }
+}
 
-const rowHeight = 58
-const middleOfRow = (row: number) => -72 + row * rowHeight
+/** The middles of the pictures: first of Mom, then of the precautions. */
+const [momAt, ...picturesAt] = [-138, 106].flatMap(y => [-287.5, -66.5, 154.5].map((x): Point => [x, y])) as [Point, ...Point[]]
 
 const paper: Layer = {
   draw: [
-    { path: roundedRectangle(-315, -164, 630, 376, 26), fill: '#FFB8D8', stroke: '#C4588F', width: 3 },
-    { path: roundedRectangle(-305, -154, 610, 356, 17), fill: '#FFFDF6' },
-    { path: [0.5, 1.5, 2.5, 3.5].map(row => `M-288 ${middleOfRow(row)}H290`).join(''), stroke: '#D5E7F7', width: 2.5 },
+    { path: roundedRectangle(-408, -231, 683, 509, 30), fill: '#FFB8D8', stroke: '#C4588F', width: 3 },
+    { path: roundedRectangle(-398, -221, 663, 489, 21), fill: '#FFFDF6' },
+    { path: picturesAt.map(middle => outline(middle)).join(''), fill: '#F3EEF6' },
   ],
 }
 
@@ -117,12 +113,15 @@ export const precautionList: Library = {
   Precautionlist: {
     layers: [
       paper,
-      { show: 'doctorpopup', name: 'doc', at: [-310, -153], scale: 0.66 },
-      { write: { words: listHeading, size: 32, colour: '#E6247A', align: 'center' }, at: [0, -114] },
-      ...Object.entries(rows).flatMap(([symbol, { name }], row): Layer[] => [
-        { show: `tick_0${row + 1}`, name: `option${row + 1}Mc`, at: [-268, middleOfRow(row)], scale: 1.4 },
-        { show: symbol, name, at: [-236, middleOfRow(row)] },
-      ]),
+      { show: 'doctorpopup', name: 'doc', at: momAt, scale: 0.93 },
+      { write: { words: listHeading, size: 32, colour: '#E6247A', align: 'center' }, at: [momAt[0], momAt[1] + 110] },
+      ...Object.entries(rows).flatMap(([symbol, precaution], row): Layer[] => {
+        const [x, y] = picturesAt[row]!
+        return [
+          { show: symbol, name: precaution.name, at: [x, y + wordsBelow(precaution)] },
+          { show: `tick_0${row + 1}`, name: `option${row + 1}Mc`, at: [x - 76, y + 52], scale: 2 },
+        ]
+      }),
       { show: 'next_1', name: 'nextMc', at: [345, 212] },
     ],
   },
@@ -131,6 +130,5 @@ export const precautionList: Library = {
   ...records({ tick_02: rows.pre_3!, tick_03: rows.pre_4!, tick_04: rows.pre_5!, tick_05: rows.pre_6! }, ({ finished }) =>
     rowTick(finished),
   ),
-  ...smallPictures,
   ...nextButton,
 }
