@@ -1,7 +1,8 @@
 // The renderer. It compares the draw commands (strokes) with those of the last frame and repaints only the dirty rectangles.
 import { blankCanvas, forgetBitmaps } from './bitmap_cache'
-import { area, type Box, boxThrough, overlap, union } from './box'
+import { area, type Box, boxOf, boxThrough, overlap, union } from './box'
 import { type Matrix, unmoved } from './matrix'
+import { outline } from './path'
 import { remember } from './remember'
 
 /** Something that can be drawn: a picture, a shape or text. */
@@ -19,6 +20,13 @@ export interface Mask {
   readonly outer: Mask | null
 }
 
+const nowhere: Box = [-9, -9, -9, -9]
+const windowOf = remember((path: string) => boxOf(outline(path).flat()) ?? nowhere)
+
+/** What can be seen of a box through a mask. */
+const seenThrough = (mask: Mask | null, box: Box): Box =>
+  mask ? seenThrough(mask.outer, overlap(box, boxThrough(mask.matrix, windowOf(mask.path))) ?? nowhere) : box
+
 /** A draw command: a mark with its transform and opacity. It is immutable, so the renderer compares commands by identity. */
 export class Stroke {
   /** The whole pixels that it may touch. */
@@ -34,7 +42,7 @@ export class Stroke {
     readonly alpha: number,
     readonly mask: Mask | null,
   ) {
-    const [left, top, right, bottom] = boxThrough(matrix, mark.reach)
+    const [left, top, right, bottom] = seenThrough(mask, boxThrough(matrix, mark.reach))
     this.box = [Math.floor(left) - 1, Math.floor(top) - 1, Math.ceil(right) + 1, Math.ceil(bottom) + 1]
   }
 }

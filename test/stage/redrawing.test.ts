@@ -25,7 +25,7 @@ const library: Library = {
     ],
   },
   window: { frames: 2, layers: [{ show: 'pair', name: 'inner', mask: rectangle(-50, -50, 100, 60) }], scripts: { 0: clip => clip.stop() } },
-  pair: { layers: [{ show: 'disc', name: 'disc' }, { show: '_7' }] },
+  pair: { layers: [{ show: 'disc', name: 'disc' }, { show: '_9' }] },
   disc: { layers: [{ draw: { path: ellipse(0, 0, 40), fill: '#fc0' } }] },
 }
 
@@ -166,7 +166,7 @@ test.each([
   expect(valuesApart(drawn(), scene(width, height).drawn())).toBe(0)
 })
 
-test('a quiet tick draws nothing, and two small changes far apart only themselves', () => {
+test('a quiet tick draws nothing, and small changes far apart only themselves, behind a mask only what is seen', () => {
   const { it, pen, drawn } = scene(800, 480)
   drawn()
   const { calls } = vi.spyOn(pen.canvas, 'clearRect').mock
@@ -174,8 +174,9 @@ test('a quiet tick draws nothing, and two small changes far apart only themselve
   expect(calls).toEqual([])
   it.part('picture').x++
   it.part('blurred').x++
+  it.part('masked.inner.disc').scaleX = 9
   drawn()
-  expect(calls.map(([, , width, height]) => Math.max(width, height) < 130)).toEqual([true, true])
+  expect(calls.map(([, , width, height]) => Math.max(width, height) < 130)).toEqual([true, true, true])
 })
 
 test('a symbol that was rehearsed opens with its pictures unpacked and its effects made, and nobody has noticed', () => {
