@@ -1,11 +1,12 @@
-// Mom at the girl's bed: she bends over her, strokes her hair and says good night.
-import type { Library } from '../../stage/symbol'
+// Mom at the girl's bed: she prays with her, bends over her, strokes her hair and says good night.
+import type { Layer, Library, Point } from '../../stage/symbol'
 import { call, goTo, play, stop } from '../../stage/verbs'
+import { onDemand } from '../families'
 import { speechBox } from '../speech_boxes/boxes'
 import { type Move, moving } from '../stances'
 import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
-import { atHome, type Part, rigs } from './rigs'
+import { atHome, type Mom, type Part, rigs } from './rigs'
 
 /** Her hand goes over the girl's hair, down and up again. */
 const stroking = (down: number): Move<Part> => [
@@ -17,7 +18,36 @@ const stroking = (down: number): Move<Part> => [
 
 const her = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_lookpaper' })
 
+/** Her arms from her sides to before her chest: where the elbow is, and how forearm and hand turn. */
+const folding = {
+  near: { elbow: [-43.5, 52], forearm: [178, 52], hand: [176, 28] },
+  far: { elbow: [40, 52], forearm: [172, 312], hand: [-8, 156] },
+} as const
+
+/** An arm on its way there. It comes towards the viewer, and so looks shorter. */
+function folded(side: keyof typeof folding, done: number): Move<Part> {
+  const { elbow, forearm, hand } = folding[side]
+  const mix = ([from, to]: Point) => from + (to - from) * done
+  const turn = mix(forearm)
+  const [fromTop, length] = [(turn * Math.PI) / 180, 1 - 0.25 * done - 0.4 * Math.sin(Math.PI * done)]
+  const wrist: Point = [elbow[0] + 66 * length * Math.sin(fromTop), elbow[1] - 66 * length * Math.cos(fromTop)]
+  return { [`${side}Forearm`]: { turn, scale: [1.02, 1.02 * length] }, [`${side}Hand`]: { at: wrist, turn: mix(hand) } }
+}
+
+/** She folds her hands, listens with her eyes on the girl, and lets them sink again before the prayer ends. */
+function praying(): readonly Layer[] {
+  const { farForearm, farHand, nearForearm, nearHand, ...others } = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_copy' })
+  const hands = (done: number, bow = 5 * done): Move<Part> => [folded('far', done), folded('near', done), rigs.standingAtHome.nod(bow)]
+  const keys = Array.from({ length: 11 }, (_, i) => [3 * i, (1 - Math.cos((Math.PI * i) / 10)) / 2] as const)
+  return moving({ ...others, farForearm, farHand, nearForearm, nearHand } as Mom, {
+    ...Object.fromEntries(keys.map(([frame, done]) => [frame, hands(done)])),
+    ...Object.fromEntries([60, 95, 130, 165, 200, 235].map((frame, i) => [frame, hands(1, i % 2 ? 5 : 8)])),
+    ...Object.fromEntries(keys.map(([frame, done]) => [268 + frame, hands(1 - done)])),
+  })
+}
+
 export const momAtTheBed: Library = {
+  momPrays: onDemand({ frames: 300 }, praying),
   // She bends down to her once, and stays.
   momstep4normalstanlookabcknuvi: {
     frames: 25,

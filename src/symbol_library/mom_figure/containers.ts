@@ -79,6 +79,7 @@ export const momContainers: Library = {
       goodSay: 'momstep4d2',
       comeInScreen: { show: 'momcoming_step4', at: [7.6, 34], scale: 1, skew: [0, 0] },
       lokAtBkH: 'momstep4normalstanlookabcknuvi',
+      pray: 'momPrays',
       gdNightMom: 'momstep4d3',
     },
     {
@@ -92,7 +93,7 @@ export const momContainers: Library = {
           scale: [0.764, 0.97],
           on: [
             [0, 3],
-            [5, 6],
+            [5, 7],
           ],
         },
       ],

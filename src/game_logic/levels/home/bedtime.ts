@@ -77,7 +77,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         ...onTheBed,
         press: 'nuvi',
         happens() {
-          story.show('nuvi', 'prayerAnim')
+          story.pose({ nuvi: 'prayerAnim', mom1: 'pray' })
           game.play('PrayerSound', 'praySND')
         },
       },
@@ -128,7 +128,10 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         game.play('LaughSound', 'laughSND', true)
         story.afterTheJoy(() => sitsAndWants('clickMeFrPrayer'))
       },
-      prayerAnimDone: () => sitsAndWants('clickMeFrBed'),
+      prayerAnimDone() {
+        story.show('mom1', 'normal')
+        sitsAndWants('clickMeFrBed')
+      },
       bedShitUpDone: () => story.want('wantEndGoggl'),
       goodNightSayDone: () => story.pose({ [inBed]: 'lookAtMom1', mom1: 'gdNightMom' }),
       gdNightMomDone() {
