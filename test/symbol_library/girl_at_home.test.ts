@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { apply } from '../../src/stage/matrix'
-import type { Point } from '../../src/stage/symbol'
+import type { Layer, Point } from '../../src/stage/symbol'
 import { timelineOf } from '../../src/stage/timeline'
 import { library } from '../../src/symbol_library'
 import { matrixOf, trace } from '../../src/symbol_library/stances'
@@ -142,15 +142,24 @@ test.each([
   expect([after(strokes - 1), after(strokes), tear.currentLabel]).toEqual([[1, 1], [0, 0], 'endTask'])
 })
 
-test.each(['Babystndstp4playing_game', 'Babystndstp4OK', 'Babystndstp4pray'])('in %s her hands stay on her wrists', pose => {
-  const { frames, layers } = library[pose]!
-  const [forearms, hands] = ['bhand1', 'bpaw'].map(sheet => layers.filter(({ show }) => show === sheet))
-  const wrists = hands!.map(hand => trace(hand, hand.pivot!, frames!))
-  const gaps = forearms!.flatMap(forearm =>
-    trace(forearm, [2.5, 18], frames!).map(([x, y], frame) =>
-      Math.min(...wrists.map(way => Math.hypot(x - way[frame]![0], y - way[frame]![1]))),
-    ),
-  )
-  expect(gaps).toHaveLength(2 * frames!)
-  expect(Math.max(...gaps)).toBeLessThan(5)
+/** Only where its pivot is: that lies elsewhere in every shape of a hand. */
+const joint = ({ at, keys = {} }: Layer): Layer => ({
+  at,
+  keys: Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { at: key.at ?? at }])),
 })
+
+test.each(['Babystndstp4playing_game', 'Babystndstp4OK', 'Babystndstp4pray', 'Babystndstp4watching_tv'])(
+  'in %s her hands stay on her wrists',
+  pose => {
+    const { frames, layers } = library[pose]!
+    const [forearms, hands] = ['bhand1', 'bpaw'].map(sheet => layers.filter(({ show }) => show === sheet))
+    const wrists = hands!.map(hand => trace(joint(hand), [0, 0], frames!))
+    const gaps = forearms!.flatMap(forearm =>
+      trace(forearm, [2.5, 18], frames!).map(([x, y], frame) =>
+        Math.min(...wrists.map(way => Math.hypot(x - way[frame]![0], y - way[frame]![1]))),
+      ),
+    )
+    expect(gaps).toHaveLength(2 * frames!)
+    expect(Math.max(...gaps)).toBeLessThan(5)
+  },
+)

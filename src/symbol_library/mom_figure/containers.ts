@@ -66,6 +66,7 @@ export const momContainers: Library = {
       normal: 'momstep4normal',
       tense: 'momstep4tenscopy',
       readingPaper: 'momstep4reading',
+      watchTv: 'momWatchesTelevision',
       tvTalk: 'momstep4_d1',
       lookAtNuvu: 'momstep4normallookatnuvi',
     },

@@ -6,6 +6,17 @@ import { momMoods } from './moods'
 import { momParts } from './parts'
 import { momTalks } from './talks'
 import { momWalks } from './walks'
+import { momAtTheTelevision } from './watching_television'
 import { momWindow } from './window'
 
-export const momFigure = gathered(momParts, momEyes, momMoods, momTalks, momAtTheBed, momContainers, momWalks, momWindow)
+export const momFigure = gathered(
+  momParts,
+  momEyes,
+  momMoods,
+  momTalks,
+  momAtTheBed,
+  momAtTheTelevision,
+  momContainers,
+  momWalks,
+  momWindow,
+)

@@ -30,6 +30,19 @@ test('back from the bathroom, the list still has its two precautions, and both a
   expect(labels).toEqual(['endLabFTxt', 'endLabFTxt', 'endLabSTxt', 'endLabSTxt', 'normal', 'normal'])
 })
 
+test.each([
+  { deed: 'wantRemote', mom: 'mom', joins: 'watchTv', next: 'clickMeFrTvTalk' },
+  { deed: 'clickMeFrPrayer', mom: 'mom1', joins: 'pray', next: 'clickMeFrBed' },
+])('after "$deed" Mom joins in, and stands ready again for "$next"', ({ deed, mom, joins, next }) => {
+  const player = atHome(deed)
+  const pose = () => player.game.part(mom).currentLabel
+  while (player.want === deed) player.act()
+  player.ticks(60)
+  const before = pose()
+  player.playUntil(next)
+  expect([before, pose()]).toEqual([joins, 'normal'])
+})
+
 test('the home tune is silent for as long as the television is on', () => {
   const player = atHome('clickMeFrTvTalk')
   const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id }) => id)

@@ -18,9 +18,12 @@ export function television(story: Story, done: () => void): Episode & { begin():
   })
 
   function switchedOn() {
-    story.pose({ nuvi: 'watch1Anim', tvMc: 1 })
+    story.pose({ nuvi: 'watch1Anim', mom: 'watchTv', tvMc: 1 })
     game.playTune('Ifyouare', 'IfyouareSND')
-    story.after(programme, () => story.want('clickMeFrTvTalk'))
+    story.after(programme, () => {
+      story.show('mom', 'normal')
+      story.want('clickMeFrTvTalk')
+    })
   }
 
   function switchedOff() {

@@ -9,6 +9,7 @@ import { herFigure, inGoggles } from '../figure'
 import { reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
+import { watchingTelevision } from './watching_television'
 
 const seated = (look: Look) => girl({ outfit: 'seatedAtHome', ...look })
 
@@ -46,7 +47,6 @@ const waiting = records<Look & { motion: keyof typeof motions }>(
     Babystndstp4clapL: { motion: 'claps', ...clapping, eyes: ['Eyebkink001red', 'Eyeblink002'], goggles: true },
     Babystndstp4normalLsayokcopyzxcxz: { motion: 'tilts', eyes: 'Bnvieyegoggleslooking_atmom' },
 
-    Babystndstp4watching_tv: { motion: 'tilts', eyes: 'Bnvieyegoggles_look_tv', mouth: 'laughing' },
     Babystndstp4watchLwithremote: { motion: 'breathes', eyes: ['Eyebkinkwatchred', 'Eyeblinkwacth1red'], goggles: true, mouth: 'laughing' },
     Babystndstp4sobLwithremote: { motion: 'heaves', ...sobbing, holds: withRemote },
 
@@ -168,6 +168,7 @@ export const threeQuarterHome: Library = {
     },
   ),
   ...waiting,
+  ...watchingTelevision,
   ...acts,
   ...secondNames(waiting, { Babystndstp4watchLwithremote: ['Babystndstp4watchLcopy'] }),
   ...secondNames(acts, { Babystndstp4_tv_onoffcopy: ['Babystndstp4_tv_onoff'] }),

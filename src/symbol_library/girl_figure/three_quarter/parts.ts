@@ -104,6 +104,7 @@ export const threeQuarterParts: Library = {
     llggsss: { show: '_25', at: [-17, -32], scale: 0.5 },
     capry222copy: { show: '_24', at: [-19, -24], scale: 0.5 },
     nvi34legsit_1: { show: '_163', at: [-76, -67], scale: 0.67 },
+    eveningThighs: { show: 'eveningLap', at: [-76, -67], scale: 0.67 },
     nvi34legsit_1copy: { show: '_161', at: [-58, -67] },
     hair_bow: { show: '_6', at: [-26, -41.5], scale: [0.375, 0.445], skew: [0.9, 3.3] },
     iball3_4: { show: '_432', at: [17, -12.8], scale: [0.358, 0.334], skew: [10.2, -174.4] },

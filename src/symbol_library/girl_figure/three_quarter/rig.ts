@@ -1,7 +1,7 @@
 // The girl seen three-quarters, put together: how she stands, and how head and body move as one.
 import type { Layer, Placement, Point } from '../../../stage/symbol'
 import { type Body, ledBy, type Move, posed, together } from '../../stances'
-import { reach } from './arms'
+import { atHerSides, reach } from './arms'
 import { goggles } from './eyes'
 
 /** `hair` is the frame of the hair sheet. */
@@ -9,19 +9,20 @@ const outfits = {
   outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
   onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
   seatedAtHome: { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 },
+  onTheBedsEdge: { legs: 'eveningThighs', dress: 'Baby34Dresscopy', hair: 0 },
   carriedToBed: { legs: 'nvi34legsit_1copy2', dress: 'Baby34Dresscopy', hair: 0 },
   inBed: { legs: 'nvi34legsit_1copy', dress: 'Baby34Dresscopy', hair: 0 },
 }
 
 const eveningSleeves = { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } } as Move<Part>
 
-const { nearUpperArm, ...nearArm } = reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 })
+const { nearUpperArm, ...nearArm } = reach('near', atHerSides.near)
 
 /** She stands at ease. Both sleeves come out from behind her dress. */
 const standing = {
   legs: { at: [-11.8, 179.7] },
   nearUpperArm,
-  ...reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'farRelaxed', fingers: 8 }),
+  ...reach('far', atHerSides.far),
   body: { show: 'bclbodycopy', at: [14.9, 129.1], scale: [1.191, 1.184], skew: [-13.7, -176.7], pivot: [-1.6, 57.1] },
   dress: { at: [1.6, 111.4], scale: [1.56, 1.512], skew: [1.3, 0.8] },
   ...nearArm,
@@ -30,13 +31,17 @@ const standing = {
   hair: { show: 'babyhairL', at: [-5.2, -99.5], scale: [1.082, 0.938], skew: [-8.2, 172.2], pivot: [0.2, 0.1] },
 } satisfies Record<string, Layer>
 
+/** Where only her thighs are drawn, her shins dangle from the knees. */
+const shin = { show: 'eveningShin', scale: 0.67, pivot: [37.5, 22.5] } satisfies Layer
+const shins = { farShin: { ...shin, at: [-62.7, 154.2] }, nearShin: { ...shin, at: [-19.8, 166.3] } } satisfies Record<string, Layer>
+
 const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -45.6], dust: [-2.9, -8.5] } satisfies Record<string, Point>
 
-export type Part = keyof typeof standing | 'eyes' | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
+export type Part = keyof typeof standing | keyof typeof shins | 'eyes' | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
 export type Girl = Body<Part> & Readonly<Record<keyof typeof standing, Layer>>
 
 /** Frames of the mouth sheet. */
-const mouths = { calm: 0, laughing: 1, sad: 3, cheering: 5 }
+export const mouths = { calm: 0, laughing: 1, agape: 2, sad: 3, cheering: 5 }
 
 export interface Look {
   outfit?: keyof typeof outfits
@@ -64,6 +69,7 @@ export function girl(look: Look): Girl {
   const { outfit = 'outdoors', eyes = ['Bnvieye_R', 'Bnvieye_L'], mouth = 'calm', dusty, holds = [], inFront = [] } = look
   const { legs, dress, hair } = outfits[outfit]
   const her: Girl = {
+    ...(legs === 'eveningThighs' && { legs: standing.legs, ...shins }),
     ...standing,
     legs: { ...standing.legs, show: legs },
     dress: { ...standing.dress, show: dress },

@@ -2,29 +2,14 @@
 import { type Layer, type Library, roundedRectangle, touchShape } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
-
-const slides: readonly Layer[] = [
-  { show: 'Symbol1scsc', at: [1, -34], scale: [0.96, 0.815] },
-  { show: 'Symbol157', at: [2.8, -40] },
-  { show: 'Symbol1scsccopy', at: [1, -34], scale: [0.96, 0.815] },
-  { show: 'Symbol158', at: [11.8, -41] },
-  { show: 'Symbol159', at: [4.4, -39] },
-]
-
-/** Each slide has so many frames; in the last of them the next one fades in over it, so that the screen is never dark. */
-const shown = 23
-const fading = 6
-const frames = slides.length * shown
-
-const slideShow = [...slides, slides[0]!].map((slide, i): Layer => {
-  const [start, end] = [i * shown, Math.min((i + 1) * shown, frames) - 1]
-  return i === 0 ? { ...slide, on: [0, end] } : { ...slide, on: [start - fading, end], alpha: 0, keys: { [start - 1]: { alpha: 1 } } }
-})
+import { programme } from './programme'
 
 /** The set is turned towards the bed, as on the card that asks about it: its front is narrower, and one side is seen. */
-const turned = { at: [-86, -200], scale: [0.43, 0.6], skew: [0, -8] } as const
+const turned = { at: [-74, -202], scale: [0.507, 0.708], skew: [0, -8] } as const
 const side: Layer = {
-  at: [0, 5],
+  at: [-98, -188],
+  scale: 1.18,
+  pivot: [-106, -193],
   draw: [
     { path: 'M-147-295L-168-300Q-176-301-176-294V-231Q-176-225-170-222L-147-212Z', fill: '#2A9598', stroke: '#0F6F78', width: 1.8 },
     { path: 'M-171-282l10 3M-171-274l10 3M-171-266l10 3', stroke: '#0F6F78', width: 2, alpha: 0.6 },
@@ -38,8 +23,8 @@ export const television: Library = {
     frames: 2,
     layers: [
       { show: '_188', at: [-206, -49] },
-      { show: 'SHADOO', at: [-186, -143], scale: [0.53, 0.3], alpha: 0.6 },
-      { show: 'Nightlamptable', at: [-118, -158], scale: [1.16, 0.8] },
+      { show: 'SHADOO', at: [-178, -143], scale: [0.53, 0.3], alpha: 0.6 },
+      { show: 'Nightlamptable', at: [-110, -158], scale: [1.16, 0.8] },
       side,
       ...inTheSet(
         // The glass of the set is clear.
@@ -52,7 +37,7 @@ export const television: Library = {
     ],
     scripts: { 0: stop },
   },
-  Tvanimationcsc: { frames, layers: slideShow },
+  ...programme,
 
   mc_dvdremote: {
     layers: [
@@ -64,11 +49,6 @@ export const television: Library = {
 
   ...pieces({
     tv: { show: 'Bitmap196', at: [-106, -146], scale: 0.5 },
-    Symbol1scsc: { show: 'Bit94map3', at: [-102, -91], scale: [0.527, 0.632] },
-    Symbol157: { show: 'Bitm977ap4', at: [-121, -89], scale: [0.512, 0.523] },
-    Symbol158: { show: 'Bitma04045p6', at: [-131, -91], scale: [0.52, 0.552] },
-    Symbol159: { show: 'B9575tmap7', at: [-130, -92], scale: [0.537, 0.532] },
-    Symbol1scsccopy: { show: 'Bitm676ap6', at: [-128.3, -123.3], scale: [0.545, 0.685], skew: [0, -0.3] },
     // Its light falls on the girl.
     mc_focustvscsc: { show: 'Bitmap113', at: [-120, -124] },
     mc_tvfocus: { show: 'mc_focustvscsc', at: [5.4, -170.2], effect: { colour: '#E7DFF3', blur: [15, 15] } },
