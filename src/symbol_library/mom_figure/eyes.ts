@@ -56,6 +56,7 @@ const looks: Readonly<Record<string, Look>> = {
   mom_eye_01_look_nuvi_copy: { brow: 'calm', frames: 80, gaze: [7.8, 0.8] },
   mom_eye_01_look_nuvi_lookpaper: { brow: 'calm', frames: 80, gaze: [5.2, 1.8] },
   mom_eye_on_television: { brow: 'calm', frames: 90, gaze: [8.5, 5] },
+  mom_eye_01_look_up: { brow: 'calm', frames: 90, gaze: [2, -6] },
   mom_eye_01_look_nuvi_front: { brow: 'calm', frames: 80 },
   mom_eye_01sad: { brow: 'worried', frames: 90 },
   mom_eye_01sad_look_nvi_1: { brow: 'worried', frames: 90, gaze: [5.8, 1.2] },

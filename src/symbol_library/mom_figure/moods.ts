@@ -1,5 +1,6 @@
 // How Mom waits, in every mood and every level: she sways a little, and is back at rest by the last frame.
 import type { Library } from '../../stage/symbol'
+import { goTo } from '../../stage/verbs'
 import { records } from '../families'
 import { type Move, moving, posed, sway, together } from '../stances'
 import { type Mom, type Part, type Rig, rigs } from './rigs'
@@ -53,6 +54,8 @@ const atHome = {
   rig: 'standingAtHome',
   there: [standingAtHome.nod(3.6), standingAtHome.rise(1.3)],
 } as const
+
+const looksUp = [seated.nod(-5), seated.rise(5)]
 
 const waiting = records<Mood>(
   {
@@ -109,4 +112,14 @@ export const momMoods: Library = {
   },
   Mom_normal_with_fordrag: beingCarried,
   Mom_normal_with_drag: beingCarried,
+  // Asked to stand up, she looks up first.
+  momLooksUp: {
+    frames: 33,
+    layers: moving(
+      mom(seated, { eyes: 'mom_eye_01_look_up' }),
+      { 3: seated.nod(2.5), 9: looksUp, 20: [looksUp, seated.rise(1.3)], 32: looksUp },
+      { mouth: { 6: { held: mouths.happy } } },
+    ),
+    scripts: { 32: goTo(9) },
+  },
 }

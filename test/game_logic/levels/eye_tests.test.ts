@@ -235,3 +235,25 @@ describe('the eye machine', () => {
     expect([...first.rest, ...second.rest]).toEqual(['beachLabel', 0, 'backyardLabel', 0])
   })
 })
+
+test('Mom rises from her stool: her head never jumps', () => {
+  const player = patient()
+  player.nextWant()
+  player.game.story!.level.callbacks.hurrayEndDone!()
+  while (player.want !== 'clickMeMom') player.ticks(1)
+  const heightOf = (path: string) => player.part(path).toStage([0, player.part(path).box()![1]])[1]
+  const heights = [heightOf('mom')]
+  const watch = (path: string, ticks: number) => {
+    for (let i = 0; i < ticks; i++) {
+      player.ticks(1)
+      heights.push(heightOf(path))
+    }
+  }
+  player.tap('mom')
+  watch('Dmom', 30)
+  player.tap('hitMomStand')
+  watch('mom1', 40)
+  const steps = heights.slice(1).map((height, i) => Math.abs(height - heights[i]!))
+  expect(heights[0]! - heights.at(-1)!).toBeGreaterThan(50)
+  expect(Math.max(...steps)).toBeLessThan(12)
+})

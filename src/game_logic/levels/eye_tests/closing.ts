@@ -1,5 +1,7 @@
 // All rows are ticked: her sight is fine. Mom gets the prescription and the drops, and Nuvi her goggles.
-
+import { eases } from '../../../stage/clock'
+import { onHerStool } from '../../../symbol_library/level_scenes/eye_tests/scene'
+import { moveDragObject } from '../../level_player/carrying'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { everybodyLaughs, grownUpsLaugh } from '../laughter'
@@ -7,6 +9,16 @@ import { doctorAsks, table } from './room'
 
 export function closing(story: Story): Episode & { begin(): void } {
   const { game } = story
+
+  /** Mom leans forward, and then straightens up. */
+  function standUp() {
+    const mom = game.part('mom1')
+    const { x, y } = mom
+    Object.assign(mom, onHerStool.rising)
+    game.clock.move(mom, { y: onHerStool.rising.y + 9, turn: -5 }, 200, eases.sineOut, () =>
+      game.clock.move(mom, { x, y, turn: 0 }, 570, eases.quadInOut),
+    )
+  }
 
   return {
     // Her pose shows the Doctor too.
@@ -18,10 +30,21 @@ export function closing(story: Story): Episode & { begin(): void } {
         at: [596, 116],
         mirrored: true,
         press: 'mom',
-        carry: { copy: 'Dmom', taken: () => story.blank('mom'), onto: 'hitMomStand', hint: 'momStandLbl' },
+        carry: {
+          copy: 'Dmom',
+          taken() {
+            story.blank('mom')
+            moveDragObject(game, onHerStool.copy)
+            story.play('Dmom', 0)
+          },
+          height: onHerStool.copy[1],
+          onto: 'hitMomStand',
+          hint: 'momStandLbl',
+        },
         happens() {
           story.cast({ Mom: 'mom1' })
           story.show('mom1', 'normal')
+          standUp()
           story.want('wantPad')
         },
       },

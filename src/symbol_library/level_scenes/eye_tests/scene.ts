@@ -10,6 +10,9 @@ import { colourKeyPlaces, digitKeyPlaces, keyPitch } from './keys'
 import { onTheTable } from './props'
 import { iconAreas } from './table'
 
+/** Where Mom is while she still sits: the copy that is taken up, and then she who rises. */
+export const onHerStool = { copy: [710.8, 293.5], rising: { x: 734, y: 303 } } as const
+
 const room: readonly Layer[] = [
   { show: 'MC_Step4BG', name: 'bgMC', at: [400, 248.2] },
   { show: 'app_letter_1copy', name: 'aabb', at: [62, 250], scale: 1.083 },
@@ -21,8 +24,8 @@ const room: readonly Layer[] = [
   { show: 'Doctorchair', name: 'chairMc', at: [416.8, 359.3], scale: 0.983 },
   { show: 'Mc_BN_level3sittingcopy', name: 'nuvi', at: [417.6, 366.1], scale: 1.055 },
   { show: 'Mc_momstp2', name: 'mom1', at: [690, 246], scale: 1.62, skew: mirrored },
-  // Carried, she stands behind the table, too.
-  { show: 'Mom_normal_with_drag', name: 'Dmom', at: [1116.3, -254.3], scale: 1.62, skew: mirrored },
+  // It looks just as she sits there, and stays behind the table, too.
+  { show: 'momLooksUp', name: 'Dmom', at: [1116.3, -254.3], scale: 0.998, skew: mirrored },
   { show: 'mc_effect_glow_Starmain', name: 'sparkAnim', at: [418.5, 255.1], scale: 1.5, pivot: [1.2, -2.5] },
 
   { show: 'table_1copy', name: 'tableMc' },
