@@ -211,6 +211,7 @@ const afterBothWishes = [
   'eyeRubAnimDone',
   'momCallDone',
   'comeInGardenDone',
+  'momIsThere',
   'dueToTalkDone',
   'cleanUTalkDone',
   'insideAnimDone',

@@ -44,7 +44,7 @@ test('Mom and Nuvi wait behind the door until they are let in', () => {
   clip.stopAt('blank')
   expect([during(30), clip.box()]).toEqual([[], null])
   clip.playFrom(1)
-  expect(during(60)).toEqual(['3 AppearSound', '12 comeInBothDone'])
+  expect(during(60)).toEqual(['3 AppearSound', '12 comeInBothDone', '40 bothAreThere'])
 })
 
 test('the close-up waits for the torch, and its meter stays where the game has put it', () => {

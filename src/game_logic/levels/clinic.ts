@@ -170,7 +170,8 @@ export const clinic: TellLevel = story => {
     },
 
     callbacks: {
-      comeInBothDone: () => story.pose({ doorMc: 0, momIn: 'blank', mom: 'lookAtDocPOld', nuvi: 'lookAtDocH', doc: 'hiToMom' }),
+      comeInBothDone: () => story.pose({ doorMc: 0, doc: 'hiToMom' }),
+      bothAreThere: () => story.pose({ momIn: 'blank', mom: 'lookAtDocPOld', nuvi: 'lookAtDocH' }),
       hiToMomDone() {
         story.show('tblPaper')
         story.pose({ doc: 'lookAtMom', mom: 'hiMomSay' })

@@ -193,9 +193,10 @@ export const garden: TellLevel = story => {
         game.play('DoorOpen')
         story.show('momCome', 'comeInGarden')
       },
-      comeInGardenDone() {
+      comeInGardenDone: () => story.show('nuvi1', 'dueToTalk'),
+      momIsThere() {
         story.blank('momCome')
-        story.pose({ mom: 'lookBackNuvi', nuvi1: 'dueToTalk' })
+        story.show('mom', 'lookBackNuvi')
       },
       dueToTalkDone: () => story.pose({ nuvi1: 'lookAtMom', mom: 'cleanUTalk' }),
       cleanUTalkDone() {

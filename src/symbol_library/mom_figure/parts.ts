@@ -100,7 +100,14 @@ const legsAtHome: readonly Layer[] = [
   { show: '_173', at: [-12.5, 0], scale: 0.67, pivot: [50, 0] },
   { show: '_173', at: [25.5, -2], scale: 0.67, pivot: [50, 0] },
 ]
-const lifted = { scale: [0.67, 0.58], turn: -7 } as const
+const legsByDay: readonly Layer[] = [
+  { show: 'momLeg', at: [18.5, -16.5], scale: 0.5, pivot: [30, -84] },
+  { show: 'momLeg', at: [-6, -15], scale: 0.5, pivot: [30, -84] },
+]
+
+/** Two steps: one foot is lifted and set down before her, then the other. */
+const stepping = (legs: readonly Layer[], size: number, turn: number) =>
+  legs.map((leg, i): Layer => ({ ...leg, keys: { [7 * i]: rest, [7 * i + 3]: { scale: [size, size * 0.87], turn }, [7 * i + 6]: rest } }))
 
 const built: Library = {
   mh1copy: {
@@ -110,14 +117,8 @@ const built: Library = {
     ],
   },
   momlegcopy2: { layers: [...legsAtHome, hipsAtHome] },
-  // Two steps: one foot is lifted and set down before her, then the other.
-  momLegsWalking: {
-    frames: 14,
-    layers: [
-      ...legsAtHome.map((leg, i): Layer => ({ ...leg, keys: { [7 * i]: rest, [7 * i + 3]: lifted, [7 * i + 6]: rest } })),
-      hipsAtHome,
-    ],
-  },
+  momLegsWalking: { frames: 14, layers: [...stepping(legsAtHome, 0.67, -7), hipsAtHome] },
+  momLegsWalkingByDay: { frames: 14, layers: stepping(legsByDay, 0.5, -2) },
 }
 
 export const momParts: Library = { ...stillParts, ...sheets, ...mouths, ...built }

@@ -103,11 +103,17 @@ export const rigs = {
 
 const aboveHerLegs = [...onTheNeck, ...trunk]
 
-/** How she moves who stands at home: her arms turn about the shoulders, and she leans over from her feet and from her hips. */
+/** Her arms turn about the shoulders. */
+const arms = (far: Point, near: Point) => ({
+  farArm: together<Part>(['farUpperArm', 'farForearm', 'farHand'], far),
+  nearArm: together<Part>(['nearUpperArm', 'nearForearm', 'nearHand'], near),
+})
+export const byDay = arms([36, 2], [-10, 0])
+
+/** At home she also leans over, from her feet and from her hips. */
 export const atHome = {
-  farArm: together<Part>(['farUpperArm', 'farForearm', 'farHand'], [32, 11]),
+  ...arms([32, 11], [-41, 7]),
   farForearm: together<Part>(['farForearm', 'farHand'], [40, 52]),
-  nearArm: together<Part>(['nearUpperArm', 'nearForearm', 'nearHand'], [-41, 7]),
   leanOver: (by: number): Move<Part> => [
     together(aboveHerLegs, [0, 147])(by * 0.6),
     together(aboveHerLegs, [-10, 370])(by * 0.4),

@@ -181,6 +181,18 @@ export const frontBody: Library = {
           rightFoot: { 3: rest, 12: { at: [31.7, 29.3], skew: [-1, 179] }, 22: rest },
         },
       },
+      /** Two steps on the spot. */
+      nvilegWalking: {
+        hips: shorts,
+        outdoors: true,
+        frames: 14,
+        moves: {
+          leftLeg: { 3: bent.left, 6: rest },
+          leftFoot: { 3: { at: [-41, 13] }, 6: rest },
+          rightLeg: { 7: rest, 10: bent.right, 13: rest },
+          rightFoot: { 7: rest, 10: { at: [41, 13] }, 13: rest },
+        },
+      },
       /** She steps from one foot to the other. */
       nvilegcopy3: {
         hips: skirt,

@@ -1,11 +1,13 @@
 // The girl at the clinic: she comes in with Mom, sits on the chair, eats a lollipop, has her eyes lit, and will not be treated.
-import { type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
+import { type Key, type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { speechBox } from '../../speech_boxes/boxes'
+import { moving, posed } from '../../stances'
 import { walker } from '../../walking'
 import { herFigure, shadow, touchArea } from '../figure'
 import { act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
 import { frightened, rubbing } from './gestures'
+import { girl, lean, nod } from './rig'
 
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
 export const besideHer = { at: [-220.6, 27.1], scale: 0.928, follow: 0, once: true } as const
@@ -60,36 +62,46 @@ export const frontClinic: Library = {
     },
     { behind: [shadow], inFront: [touchArea] },
   ),
-  // They end just where their own figures stand.
+  // They end just where their own figures stand. The door shuts behind them, and the Doctor greets them, while they come nearer.
   nuvi_mom_door_in: {
-    frames: 16,
-    labels: { blank: 15 },
+    frames: 44,
+    labels: { blank: 43 },
     layers: [
       ...walker({
-        show: 'BN_tense_red_eye_lookatdoc',
-        way: {
-          0: { at: [-202.5, -29.6], scale: 0.277 },
-          5: { at: [-68.8, -29.7], scale: 0.32, steps: 1, mask: null },
-          14: { at: [-66.5, 53], scale: 0.513, steps: 3 },
-        },
-        feet: [8, 236],
-        shadow: 1.7,
-        mask: doorway,
-      }),
-      ...walker({
-        show: 'Mom_normallookatdoconlypaper',
+        show: 'momWalkingWithLetter',
         mirrored: true,
         way: {
-          0: { at: [-134.6, -92.6], scale: 0.556 },
-          5: { at: [0, -95.1], scale: 0.64, steps: 1, mask: null },
-          14: { at: [77.7, -44.7], scale: 1.03, steps: 2 },
+          0: { at: [-150, -92], scale: 0.556 },
+          7: { at: [-90, -92], scale: 0.58, steps: 1, mask: null },
+          42: { at: [77.7, -44.7], scale: 1.03, steps: 5 },
         },
         feet: [6, 237],
         shadow: 1,
         mask: doorway,
       }),
-    ].map(layer => ({ ...layer, on: [1, 14] })),
-    scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: [stop, call('comeInBothDone')], 15: stop },
+      ...walker({
+        show: 'nuviWalkingIn',
+        way: {
+          0: { at: [-200, -20], scale: 0.3 },
+          5: { at: [-160, -20], scale: 0.3 },
+          12: { at: [-96, -20], scale: 0.3, steps: 1, mask: null },
+          42: { at: [-66.5, 53], scale: 0.513, steps: 4 },
+        },
+        feet: [8, 236],
+        shadow: 1.7,
+        mask: doorway,
+      }),
+    ].map(layer => ({ ...layer, on: [1, 42] })),
+    scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: call('comeInBothDone'), 42: [stop, call('bothAreThere')], 43: stop },
+  },
+  nuviWalkingIn: {
+    frames: 14,
+    layers: moving(posed(girl({ eyes: 'BNeyetense_red_eyelook_doc', mouth: 'sad' }), { legs: { show: 'nvilegWalking' } as Key }), {
+      3: [lean(1.5), nod(-1.5)],
+      6: [],
+      10: [lean(-1.5), nod(1.5)],
+      13: [],
+    }),
   },
 
   Mc_BN_level2sitting: herFigure(
