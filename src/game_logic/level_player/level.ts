@@ -30,8 +30,8 @@ export interface Want {
   hold?: Hold
   /** The press takes something up. */
   carry?: Carry
-  /** Hears the name of the part that was pressed. */
-  happens(pressed: string): void
+  /** Hears the name of the part that was pressed, or put down, and how far to the right that was last seen. */
+  happens(pressed: string, seenAt?: number): void
 }
 
 export interface Hold {

@@ -164,9 +164,9 @@ export class Story {
 
   private carry(want: Want, { copy, taken, sizeBefore, onto, rub }: Carry) {
     const { game } = this
-    const putAway = () => {
+    const putAway = (seenAt?: number) => {
       removeDragObject(game)
-      this.fulfil(want, copy)
+      this.fulfil(want, copy, seenAt)
     }
     this.takeUp(copy)
     taken?.()
@@ -183,13 +183,13 @@ export class Story {
     this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
   }
 
-  private fulfil(want: Want, pressed: string) {
+  private fulfil(want: Want, pressed: string, seenAt?: number) {
     this.openWant = null
     this.waitFor()
     closeWant(this.game, whose(want))
     this.game.state[`nextAction${whose(want)}`] = ''
     this.hand1Position('blank')
-    want.happens(pressed)
+    want.happens(pressed, seenAt)
   }
 
   // What levels tell their stories with.

@@ -1,5 +1,12 @@
 // Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
+import type { Clip } from '../../stage/clip'
+import type { Point } from '../../stage/symbol'
+import { wayIn } from '../../symbol_library/mom_figure/walks'
+import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
+
+/** Here the girl comes to her, whatever part of her was pressed. */
+const whereMomStands: Point = [372, 214]
 
 const besideHer = { at: [322.85, 172.05] } as const
 
@@ -34,6 +41,23 @@ export const garden: TellLevel = story => {
     story.blank('nuvi')
     story.cast({ Nuvi: 'nuvi1' })
     story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
+  }
+
+  /** They go on from where they are, however far they have come by then. */
+  function goIn(seenAt = whereMomStands[0]) {
+    story.show('momCome', 'insideAnim')
+    const [copy, both, walk] = ['DNuvi', 'DNuvi.way', 'momCome'].map(path => game.part(path)) as [Clip, Clip, Clip]
+    const pair = both.find('pair')
+    if (!pair) return
+    const { x, y, scaleX, scaleY } = walk
+    const size = (copy.scaleY * pair.scaleY) / wayIn.scale
+    Object.assign(walk, {
+      x: seenAt + copy.scaleX * pair.x + size * wayIn.at[0],
+      y: copy.y + copy.scaleY * pair.y - size * wayIn.at[1],
+      scaleX: size,
+      scaleY: size,
+    })
+    game.clock.move(walk, { x, y, scaleX, scaleY }, 700)
   }
 
   const offTheSwing = {
@@ -126,14 +150,14 @@ export const garden: TellLevel = story => {
           taken() {
             story.show('DNuvi', 1)
             story.blank('mom', 'nuvi1')
+            moveDragObject(game, whereMomStands)
           },
           // They go up the lawn, and leave the door free.
-          sizeBefore: 1.53,
-          height: 214,
+          height: whereMomStands[1],
           onto: 'hitNearDoor',
           hint: 'doorLbl',
         },
-        happens: () => story.show('momCome', 'insideAnim'),
+        happens: (_, seenAt) => goIn(seenAt),
       },
     },
 

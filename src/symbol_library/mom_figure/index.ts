@@ -2,6 +2,7 @@ import { gathered } from '../families'
 import { momAtTheBed } from './bedside'
 import { momContainers } from './containers'
 import { momEyes } from './eyes'
+import { handInHand } from './hand_in_hand'
 import { momMoods } from './moods'
 import { momParts } from './parts'
 import { momTalks } from './talks'
@@ -19,4 +20,5 @@ export const momFigure = gathered(
   momContainers,
   momWalks,
   momWindow,
+  handInHand,
 )

@@ -12,6 +12,9 @@ import { atHome, byDay, rigs } from './rigs'
 const outside = rectangle(-200, -200, 357, 600)
 const inTheGarden = { feet: [11, 237], shadow: 1, mask: outside } as const
 
+/** Where Mom and the girl begin their way into the house. */
+export const wayIn = { at: [9, 161], scale: 0.655 } as const
+
 const doorOfTheRoom = rectangle(179, -257, 100, 292)
 
 const closeTheDoor = (walk: Clip) => walk.parent?.parent?.find('doorMc')?.stopAt(0)
@@ -47,10 +50,10 @@ export const momWalks: Library = {
   momnvi_out: {
     frames: 45,
     layers: walker({
-      show: 'handInHand',
+      show: 'handInHandBehind',
       mirrored: true,
       way: {
-        0: { at: [-3, 161], scale: 0.655 },
+        0: wayIn,
         26: { at: [125, 99], scale: 0.29, steps: 4 },
         38: { at: [205, 99], scale: 0.29, steps: 2 },
       },

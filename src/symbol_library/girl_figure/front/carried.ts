@@ -1,5 +1,5 @@
 // The girl as the pointer carries her.
-import { type Library, mirrored } from '../../../stage/symbol'
+import type { Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { place } from '../figure'
@@ -10,20 +10,12 @@ export const frontCarried: Library = {
     frames: 2,
     layers: [
       { show: 'BN_Normalbagstep1', held: 0, on: [0, 0], at: [0, 2], scale: 0.945 },
-      { show: 'fqafaf', on: [1], at: [198, 190], scale: 1.8 },
-      { show: 'handInHand', on: [1], at: [198, 190], scale: 1.113 },
+      { show: 'momTakesHerHand', name: 'way', on: [1] },
     ],
     scripts: { 0: stop },
   },
   /** As she stood at the basin. */
   BN_Normaldragobject: { frames: 2, layers: [{ show: 'BN_tense_dirt_reemove', at: [0, -75] }], scripts: { 0: stop } },
-  /** Mom and she, about the ground between them. */
-  handInHand: {
-    layers: [
-      { show: 'Mom_szcdzxscxzcxDrag', at: [55, -237], skew: mirrored },
-      { show: 'Babystndstpdrag', at: [-56, -131.4], scale: 0.566, skew: mirrored },
-    ],
-  },
   ...pieces({
     Mc_BNstandingdrag: { show: 'BN_tense_red_eye_standdrag', ...place },
   }),

@@ -1,8 +1,8 @@
 // The girl at the clinic: she comes in with Mom, sits on the chair, eats a lollipop, has her eyes lit, and will not be treated.
-import { type Key, type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
+import { type Layer, type Library, rectangle, rest } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { speechBox } from '../../speech_boxes/boxes'
-import { moving, posed } from '../../stances'
+import { moving } from '../../stances'
 import { walker } from '../../walking'
 import { herFigure, shadow, touchArea } from '../figure'
 import { act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
@@ -78,6 +78,7 @@ export const frontClinic: Library = {
         feet: [6, 237],
         shadow: 1,
         mask: doorway,
+        on: [1, 42],
       }),
       ...walker({
         show: 'nuviWalkingIn',
@@ -90,13 +91,14 @@ export const frontClinic: Library = {
         feet: [8, 236],
         shadow: 1.7,
         mask: doorway,
+        on: [1, 42],
       }),
-    ].map(layer => ({ ...layer, on: [1, 42] })),
+    ],
     scripts: { 5: [stopSound('knockSND'), play('AppearSound')], 14: call('comeInBothDone'), 42: [stop, call('bothAreThere')], 43: stop },
   },
   nuviWalkingIn: {
     frames: 14,
-    layers: moving(posed(girl({ eyes: 'BNeyetense_red_eyelook_doc', mouth: 'sad' }), { legs: { show: 'nvilegWalking' } as Key }), {
+    layers: moving(girl({ outfit: 'walking', eyes: 'BNeyetense_red_eyelook_doc', mouth: 'sad' }), {
       3: [lean(1.5), nod(-1.5)],
       6: [],
       10: [lean(-1.5), nod(1.5)],

@@ -5,6 +5,7 @@ import { type Move, nearestTurn, posed, together } from '../../stances'
 
 const outfits = {
   outdoors: { legs: 'nvileg', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
+  walking: { legs: 'nvilegWalking', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
   seated: { legs: 'nvileg_sit', dress: 'BNdresscopy', upperArm: 'BNarm1copy' },
   holiday: { legs: 'nvilegcopy2', dress: 'BNdresscopy2', upperArm: 'BNarm1copy2' },
   evening: { legs: 'nvilegcopy4', dress: 'BNdresscopy3', upperArm: 'BNarm1copy' },

@@ -3,9 +3,10 @@ import type { Library, Point } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
 import { type Move, moving, sway } from '../../stances'
 import { reach } from './arms'
-import { breathe, eyesShut, girl, head, type Look, type Part } from './rig'
+import { breathe, eyesShut, girl, head, type Look, nod, type Part } from './rig'
 
 const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
+const soreAtMom: Look = { ...sore, eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'] }
 const soreHead = head({ at: [0.2, -75.8], turn: 2.7 })
 
 export const clapping: Look = {
@@ -29,6 +30,8 @@ export const shielding: Move<Part> = [
   head({ at: [-21.9, -63.4], turn: -10.2 }),
   reach('near', { elbow: [77, 17], wrist: [29, -15], hand: 'open', fingers: 124 }),
 ]
+
+export const ledByTheHand = reach('far', { elbow: [-76, 28], wrist: [-114, -9], hand: 'gripping', fingers: 155 })
 
 /** Both hands over her eyes. */
 const handsOnEyes: Look = {
@@ -90,11 +93,11 @@ export const threeQuarterMoods: Library = {
   Babystndstp1clapL: sway(girl(clapping), 11, clap),
 
   Babystndstp1tens_red_eyes: sway(girl(sore), 25, [breathe(2), soreHead]),
-  Babystndstp1tens_red_eyeslookatmom: sway(
-    girl({ ...sore, eyes: ['Eyebkinkwatchtense_red_look_atmom', 'Eyeblinkwacthtense1_red_look_atmom'] }),
-    25,
-    [breathe(2), soreHead],
-  ),
+  Babystndstp1tens_red_eyeslookatmom: sway(girl(soreAtMom), 25, [breathe(2), soreHead]),
+  girlWalkingToMom: {
+    frames: 14,
+    layers: moving(girl({ ...soreAtMom, outfit: 'walkingOutdoors' }), { 3: nod(3), 6: [], 10: nod(-3), 13: [] }),
+  },
   Babystndstp1_hand_on_eyes: sway(girl(handsOnEyes), 27, [
     breathe(1.2, ['farHand', 'nearHand']),
     head({ at: [-24.8, -60.1], turn: -11.9 }, 'farHand', 'nearHand'),
@@ -117,7 +120,7 @@ export const threeQuarterMoods: Library = {
       girl({
         ...sore,
         eyes: ['Eyebkinknormalreddust', 'Eyeblinknormalreddust'],
-        holds: reach('far', { elbow: [-76, 28], wrist: [-114, -9], hand: 'gripping', fingers: 155 }),
+        holds: ledByTheHand,
       }),
     ),
   },

@@ -60,16 +60,21 @@ const sheets: Library = {
   },
 }
 
+const nearLeg: Layer = { show: 'llggsss', at: [20.1, 29.2], scale: 1.07, turn: -2.2, pivot: [-10.2, 21.2] }
+const farLeg: Layer = { show: 'llggsss', at: [-10.1, 26], turn: -6.2, pivot: [4.3, 23.4] }
+const farFoot: Layer = { show: 'B_leg3copy', held: 1, at: [-29.7, 22.3], scale: [1.229, 1.16], turn: 23 }
+const nearFoot: Layer = { show: 'B_leg3copy3', held: 1, at: [16.7, 30], scale: [1.255, 1.147], turn: 17.3 }
+const shorts: Layer = { show: '_30', at: [-41, -68], scale: 0.5 }
+
+const lifted = (layer: Layer, from: number): Layer => ({
+  ...layer,
+  keys: { [from]: rest, [from + 3]: { at: [layer.at![0] - 4, layer.at![1] - 13] }, [from + 6]: rest },
+})
+
 const legs: Library = {
-  nvi34leg: {
-    layers: [
-      { show: 'llggsss', at: [20.1, 29.2], scale: 1.07, turn: -2.2, pivot: [-10.2, 21.2] },
-      { show: 'llggsss', at: [-10.1, 26], turn: -6.2, pivot: [4.3, 23.4] },
-      { show: 'B_leg3copy', held: 1, at: [-29.7, 22.3], scale: [1.229, 1.16], turn: 23 },
-      { show: 'B_leg3copy3', held: 1, at: [16.7, 30], scale: [1.255, 1.147], turn: 17.3 },
-      { show: '_30', at: [-41, -68], scale: 0.5 },
-    ],
-  },
+  nvi34leg: { layers: [nearLeg, farLeg, farFoot, nearFoot, shorts] },
+  /** Two steps on the spot. */
+  nvi34legWalking: { frames: 14, layers: [lifted(nearLeg, 7), lifted(farLeg, 0), lifted(farFoot, 0), lifted(nearFoot, 7), shorts] },
   // On the swing.
   nvi34leg_sit: {
     layers: [

@@ -7,6 +7,7 @@ import { goggles } from './eyes'
 /** `hair` is the frame of the hair sheet. */
 const outfits = {
   outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
+  walkingOutdoors: { legs: 'nvi34legWalking', dress: 'Baby34Dress', hair: 1 },
   onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
   seatedAtHome: { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 },
   onTheBedsEdge: { legs: 'eveningThighs', dress: 'Baby34Dresscopy', hair: 0 },
