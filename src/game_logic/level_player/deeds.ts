@@ -69,15 +69,15 @@ export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Dee
 /** A small finger often taps twice. So soon, in ticks, and so near, the second tap does not put down what the first has taken up. */
 const secondTap = { within: 10, reach: 16 }
 
-export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: (seenAt?: number) => void): Deed {
+export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: (seenAt: number) => void): Deed {
+  const carried = game.state.dragObject!
+  let seenAt = carried.x
   let ticks = 0
-  let seenAt: number | undefined
   const isSecondTap = ([x, y]: Point) => takenAt && ticks < secondTap.within && Math.hypot(x - takenAt[0], y - takenAt[1]) < secondTap.reach
   return {
     tick() {
       ticks++
-      // A press takes it along before it puts it down.
-      seenAt = game.state.dragObject?.x
+      seenAt = carried.x
     },
     press() {
       if (!isSecondTap(game.stage.pointer.point) && getHitPoint(game, onto)) done(seenAt)

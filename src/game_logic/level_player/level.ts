@@ -30,8 +30,8 @@ export interface Want {
   hold?: Hold
   /** The press takes something up. */
   carry?: Carry
-  /** Hears the name of the part that was pressed, or put down, and how far to the right that was last seen. */
-  happens(pressed: string, seenAt?: number): void
+  /** Hears the name of the part that was pressed. */
+  happens(pressed: string): void
 }
 
 export interface Hold {
@@ -58,6 +58,8 @@ export interface Carry {
   patientAnew?: true
   /** A second press puts it down wherever this part draws ... */
   onto?: string
+  /** ... and takes it along first. This hears how far to the right it was seen before. */
+  putDown?(seenAt: number): void
   /** ... or it is rubbed with. */
   rub?: Rub
 }

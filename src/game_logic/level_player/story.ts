@@ -162,16 +162,20 @@ export class Story {
     this.carry(want, carry)
   }
 
-  private carry(want: Want, { copy, taken, sizeBefore, onto, rub }: Carry) {
+  private carry(want: Want, { copy, taken, sizeBefore, onto, putDown, rub }: Carry) {
     const { game } = this
-    const putAway = (seenAt?: number) => {
+    const putAway = () => {
       removeDragObject(game)
-      this.fulfil(want, copy, seenAt)
+      this.fulfil(want, copy)
     }
     this.takeUp(copy)
     taken?.()
     if (sizeBefore) this.growFrom(sizeBefore, copy)
-    if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putAway))
+    const putOnto = (seenAt: number) => {
+      putAway()
+      putDown?.(seenAt)
+    }
+    if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putOnto))
     else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
     else this.fulfil(want, copy)
   }
@@ -183,13 +187,13 @@ export class Story {
     this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
   }
 
-  private fulfil(want: Want, pressed: string, seenAt?: number) {
+  private fulfil(want: Want, pressed: string) {
     this.openWant = null
     this.waitFor()
     closeWant(this.game, whose(want))
     this.game.state[`nextAction${whose(want)}`] = ''
     this.hand1Position('blank')
-    want.happens(pressed, seenAt)
+    want.happens(pressed)
   }
 
   // What levels tell their stories with.

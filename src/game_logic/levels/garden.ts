@@ -1,5 +1,4 @@
 // Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
-import type { Clip } from '../../stage/clip'
 import type { Point } from '../../stage/symbol'
 import { wayIn } from '../../symbol_library/mom_figure/walks'
 import { moveDragObject } from '../level_player/carrying'
@@ -43,11 +42,10 @@ export const garden: TellLevel = story => {
     story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
   }
 
-  /** They go on from where they are, however far they have come by then. */
-  function goIn(seenAt = whereMomStands[0]) {
-    story.show('momCome', 'insideAnim')
-    const [copy, both, walk] = ['DNuvi', 'DNuvi.way', 'momCome'].map(path => game.part(path)) as [Clip, Clip, Clip]
-    const pair = both.find('pair')
+  /** Their way into the house begins where they are, however far they have come by then. */
+  function goOnFrom(seenAt: number) {
+    const [copy, walk] = [game.part('DNuvi'), game.part('momCome')]
+    const pair = copy.find('way.pair')
     if (!pair) return
     const { x, y, scaleX, scaleY } = walk
     const size = (copy.scaleY * pair.scaleY) / wayIn.scale
@@ -155,9 +153,10 @@ export const garden: TellLevel = story => {
           // They go up the lawn, and leave the door free.
           height: whereMomStands[1],
           onto: 'hitNearDoor',
+          putDown: goOnFrom,
           hint: 'doorLbl',
         },
-        happens: (_, seenAt) => goIn(seenAt),
+        happens: () => story.show('momCome', 'insideAnim'),
       },
     },
 
