@@ -58,10 +58,10 @@ export interface Carry {
   patientAnew?: true
   /** A second press puts it down wherever this part draws ... */
   onto?: string
-  /** ... and takes it along first. This hears how far to the right it was seen before. */
-  putDown?(seenAt: number): void
   /** ... or it is rubbed with. */
   rub?: Rub
+  /** The press that puts it down has taken it along. This hears how far to the right it was seen before. */
+  putDown?(seenAt: number): void
 }
 
 export interface Rub {
