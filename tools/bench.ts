@@ -27,7 +27,7 @@ await page.waitForFunction('window.scenes')
 for (const scene of (await page.evaluate('scenes')) as string[]) {
   const result = (await page.evaluate(`bench(${JSON.stringify(scene)})`)) as Record<string, number>
   const ms = (value: number | undefined) => `${value!.toFixed(3)} ms`
-  console.log(`${scene}: ${result.strokes} strokes`)
+  console.log(`${scene}: ${result.commands} commands`)
   console.log(
     `  a tick: advance ${ms(result.advance)}, draw ${ms(result.draw)}; bare loop ${ms(result.limit)}; ratio ${result.ratio!.toFixed(2)}`,
   )

@@ -2,8 +2,8 @@
 import { toggleFullScreen } from '../platform/full_screen'
 import { askAdText, askLinkStatus } from '../platform/maker_services'
 import { loadPicture } from '../platform/preloader'
-import type { Clip } from '../stage/clip'
-import { Picture, type PictureSource } from '../stage/part'
+import { Clip } from '../stage/clip'
+import { Picture, type PictureSource } from '../stage/picture'
 import type { Point } from '../stage/symbol'
 import { placementNumbers } from '../stage/timeline'
 import type { Device } from './device'
@@ -89,7 +89,7 @@ export class AllLinkButtons {
     const { showLink } = this
     for (const promotion of promotions) this.placePicture(screen, promotion)
     for (const name of ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'tandrelURL']) {
-      const button = screen.find(name)
+      const button = screen.find(name, Clip)
       if (!button) continue
       button.takesPresses = showLink
       button.childrenTakePresses = false
@@ -100,7 +100,7 @@ export class AllLinkButtons {
 
   /** Phones have no full-screen button; elsewhere it shows no icon. */
   toogleFullScreenBtn(screen: Clip) {
-    const button = screen.find('fullScreenBtn')
+    const button = screen.find('fullScreenBtn', Clip)
     if (!button) return
     if (this.device.detectDevice !== 'windows') button.visible = false
     if (!this.device.isMobile) for (const icon of ['fullScreen1', 'fullScreen2']) button.part(icon).visible = false
@@ -111,7 +111,7 @@ export class AllLinkButtons {
   }
 
   private placePicture(screen: Clip, promotion: Promotion) {
-    const button = screen.find(promotion.button)
+    const button = screen.find(promotion.button, Clip)
     const address = pictureFor(promotion, this.reply, this.settings)
     if (!button || !address || button.find('promotion')) return
     const source: PictureSource = { width: 0, height: 0, image: null }

@@ -1,5 +1,5 @@
 // The first script of the page: loads the game, puts it on the page and keeps it in step with the window, the app and the operator.
-import './stand_ins'
+import './polyfills'
 import type { Game, Shell } from '../game_logic/shell'
 import { AdCard } from '../platform/ad_client'
 import { hookAppEvents } from '../platform/app_events'
@@ -8,7 +8,7 @@ import { countPageView, inPassing } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
 import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
-import { Pen } from '../stage/pen'
+import { Renderer } from '../stage/renderer'
 import { stageHeight, stageWidth } from '../stage/stage'
 import { AllLinkButtons } from './AllLinkButtons'
 import { Ads } from './ads'
@@ -57,7 +57,7 @@ async function init() {
   await requireStyleSheet()
   loadSettings()
   const { createGame, pictures } = await loadAllFiles()
-  const pen = new Pen(page.canvas.getContext('2d')!)
+  const renderer = new Renderer(page.canvas.getContext('2d')!)
   const shell: Shell = {
     flags,
     isMobile: device.isMobile,
@@ -70,7 +70,7 @@ async function init() {
     playAd: (type, closeAction) => ads?.playAd(type, closeAction),
     allBtnName: screen => links.allBtnName(screen),
     allBtnLinks: button => links.allBtnLinks(button),
-    draw: stage => stage.draw(pen),
+    draw: stage => stage.draw(renderer),
   }
   game = createGame(shell, pictures)
   ads = createAds(game)

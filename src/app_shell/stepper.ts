@@ -82,7 +82,7 @@ export const stepperFor = (game: Game) => ({
     const screens = [...game.stage.root.children].reverse() as Clip[]
     const part = screens.map(screen => screen.find(path)).find(Boolean)
     if (!part) throw new Error(`nothing on the screen has the path "${path}"`)
-    return part
+    return part as Clip
   },
 
   /** A point of the stage at which the part draws and gets a press. In a level only the link buttons can take one away from it. */

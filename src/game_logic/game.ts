@@ -1,8 +1,9 @@
 // What every piece of the game's logic stands on: the stage, the clock, the sounds, the state and the level that is played.
 import type { SoundHandle } from '../platform/sound'
-import type { Clip } from '../stage/clip'
+import type { Clip, PartClass } from '../stage/clip'
 import { Clock } from '../stage/clock'
-import type { PictureSource } from '../stage/part'
+import type { Part } from '../stage/part'
+import type { PictureSource } from '../stage/picture'
 import { Stage } from '../stage/stage'
 import type { SoundId } from '../stage/symbol'
 import { library } from '../symbol_library'
@@ -98,8 +99,8 @@ export class GameCore {
     return clip
   }
 
-  /** A part of the level that is played. */
-  part(path: string) {
-    return this.state.currentStep!.part(path)
+  /** A part of the level that is played: a clip, unless another kind is asked for. */
+  part<Kind extends Part = Clip>(path: string, kind?: PartClass<Kind>) {
+    return this.state.currentStep!.part(path, kind)
   }
 }

@@ -1,8 +1,8 @@
 // A clip: an instance of a symbol with its own playhead. It shows the children of the current frame and runs the frame's script.
 import { type Box, union } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
-import { Part, Words } from './part'
-import type { Mask, Stroke } from './pen'
+import { Part } from './part'
+import type { DrawCommand, Mask } from './renderer'
 import type { Stage } from './stage'
 import type { Point } from './symbol'
 import type { LayerTimeline, Place, Timeline } from './timeline'
@@ -25,6 +25,9 @@ export interface Listeners {
   /** The pointer has left the stage. */
   leave?(news: PointerNews): void
 }
+
+/** Such as Clip or Text. */
+export type PartClass<Kind extends Part> = abstract new (...values: never[]) => Kind
 
 export class Clip extends Part {
   playing = true
@@ -251,27 +254,25 @@ export class Clip extends Part {
   }
 
   /** The part with this name, or with this path of names; the one that is there now, if two have the name. */
-  find(path: string): Clip | undefined {
+  find<Kind extends Part = Part>(path: string, kind?: PartClass<Kind>): Kind | undefined {
+    const found = this.partAt(path)
+    return found instanceof (kind ?? Part) ? (found as Kind) : undefined
+  }
+
+  private partAt(path: string): Part | undefined {
     const dot = path.indexOf('.')
-    if (dot >= 0) return this.find(path.slice(0, dot))?.find(path.slice(dot + 1))
+    if (dot >= 0) return this.find(path.slice(0, dot), Clip)?.partAt(path.slice(dot + 1))
     let index = -1
     for (const [i, { layer, on }] of this.timeline.layers.entries())
       if (layer.name === path && (index < 0 || on === null || on[this.frame] === 1)) index = i
-    if (index < 0) return this.added.find(({ name }) => name === path) as Clip | undefined
-    return (this.parts[index] ?? this.build(index)) as Clip
+    return index < 0 ? this.added.find(({ name }) => name === path) : (this.parts[index] ?? this.build(index))
   }
 
-  part(path: string): Clip {
-    const found = this.find(path)
-    if (!found) throw new Error(`${this.name || 'clip'} has no part "${path}"`)
-    return found
-  }
-
-  /** The text at this path, whose `words` can be read and set. */
-  text(path: string): Words {
-    const found: Part = this.part(path)
-    if (!(found instanceof Words)) throw new Error(`"${path}" of ${this.name || 'clip'} is no text`)
-    return found
+  /** The part at this path, which must be there: a clip, unless another kind is asked for. */
+  part<Kind extends Part = Clip>(path: string, kind?: PartClass<Kind>): Kind {
+    const found = this.find<Part>(path, kind ?? Clip)
+    if (!found) throw new Error(`${this.name || 'clip'} has no such part as "${path}"`)
+    return found as Kind
   }
 
   covers(point: Point) {
@@ -286,11 +287,11 @@ export class Clip extends Part {
     }, null)
   }
 
-  putContent(strokes: Stroke[], world: Matrix, alpha: number, mask: Mask | null) {
+  addContent(commands: DrawCommand[], world: Matrix, alpha: number, mask: Mask | null) {
     const { children } = this
     for (let i = 0; i < children.length; i++) {
       const child = children[i]!
-      if (child.visible) child.putDown(strokes, world, alpha, mask)
+      if (child.visible) child.addCommands(commands, world, alpha, mask)
     }
   }
 }

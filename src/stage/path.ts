@@ -1,5 +1,5 @@
 // SVG path data flattened to polygons, for hit tests and bounding boxes.
-import { remember } from './remember'
+import { memoize } from './memoize'
 import type { Point } from './symbol'
 
 const numbersOf: Record<string, number> = { M: 2, L: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, T: 2, A: 7, Z: 0 }
@@ -77,7 +77,7 @@ function polygonsOf(path: string): Point[][] {
   return polygons
 }
 
-export const outline = remember(polygonsOf)
+export const outline = memoize(polygonsOf)
 
 /** Whether the point lies inside, as a canvas fills the path. */
 export function contains(path: string, [x, y]: Point) {

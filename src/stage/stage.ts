@@ -1,13 +1,16 @@
 // The stage: builds the display list from the symbol library, advances it and renders it.
 import { Clip } from './clip'
 import { unmoved } from './matrix'
-import { type Part, Picture, type PictureSource, Shape, Words } from './part'
-import type { Pen } from './pen'
+import { memoize } from './memoize'
+import type { Part } from './part'
+import { Picture, type PictureSource } from './picture'
 import { Pointer } from './pointer'
-import { rehearsal } from './rehearsal'
-import { remember } from './remember'
+import type { Renderer } from './renderer'
+import { Shape } from './shape'
 import type { Drawing, Layer, Library, SoundId } from './symbol'
+import { Text } from './text'
 import { type Place, timelineOf } from './timeline'
+import { hiddenDrawings } from './warm_up'
 
 export const stageWidth = 800
 export const stageHeight = 480
@@ -27,11 +30,11 @@ export class Stage {
   /** How often a part has gone: off its parent's timeline, or off the stage for good. */
   departures = 0
   private ticks = 0
-  private readonly timeline = remember((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
+  private readonly timeline = memoize((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
   private readonly base = new Float64Array(6)
   /** Takes back what the window stretches the stage by. Nothing grows by it, so all stays within its bounds. */
   readonly unstretched = unmoved.slice()
-  private rehearsal: ReturnType<typeof rehearsal> | undefined
+  private upcoming: ReturnType<typeof hiddenDrawings> | undefined
 
   constructor(
     private readonly library: Library,
@@ -49,7 +52,7 @@ export class Stage {
   make(layer: Layer, place: Place): Part {
     const part = this.content(layer, place)
     part.name = layer.name ?? ''
-    part.effect = layer.effect ?? null
+    part.filter = layer.filter ?? null
     part.cacheOwner = layer
     if (layer.button && part instanceof Clip) {
       const { hit } = layer.button
@@ -63,7 +66,7 @@ export class Stage {
   }
 
   private content({ show, draw, write, hazy }: Layer, place: Place): Part {
-    if (write) return new Words(write, place)
+    if (write) return new Text(write, place)
     if (draw) return new Shape(Array.isArray(draw) ? draw : [draw as Drawing], place)
     const picture = this.pictures.get(show!)
     return picture ? new Picture(picture, place, hazy) : this.create(show!, place)
@@ -79,21 +82,21 @@ export class Stage {
   }
 
   /** Gets a symbol ready during the next drawings, unseen and without its scripts, so that it will open without a hitch. */
-  rehearse(symbol: string, frame = 0) {
+  warmUp(symbol: string, frame = 0) {
     const holder = new Clip(this, timelineOf({ layers: [{ show: symbol, held: frame }] }))
-    this.rehearsal = rehearsal(holder.children[0] as Clip, this.base)
+    this.upcoming = hiddenDrawings(holder.children[0] as Clip, this.base)
   }
 
-  draw(pen: Pen) {
-    const { canvas } = pen.canvas
-    const across = canvas.width / stageWidth
-    const down = canvas.height / stageHeight
-    this.base[0] = across
-    this.base[3] = down
+  draw(renderer: Renderer) {
+    const { canvas } = renderer.context
+    this.base[0] = canvas.width / stageWidth
+    this.base[3] = canvas.height / stageHeight
+    // Whoever scales the root, as the tools do, stretches or unstretches the stage as well.
+    const [across, down] = [this.base[0] * this.root.scaleX, this.base[3] * this.root.scaleY]
     this.unstretched[0] = Math.min(1, down / across)
     this.unstretched[3] = Math.min(1, across / down)
-    const strokes = this.rehearsal?.next().value ?? []
-    this.root.putDown(strokes, this.base, 1, null)
-    pen.show(strokes)
+    const commands = this.upcoming?.next().value ?? []
+    this.root.addCommands(commands, this.base, 1, null)
+    renderer.render(commands)
   }
 }

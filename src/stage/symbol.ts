@@ -47,7 +47,7 @@ export const rest: Key = Object.freeze({ rest: true })
 export type Span = readonly [first: number, last?: number]
 
 /** Fixed changes to the picture of a layer, worked out once. */
-export interface Effect {
+export interface Filter {
   blur?: Point
   /** Each from -100 to 100, hue in degrees. */
   adjust?: { brightness?: number; saturation?: number; hue?: number }
@@ -75,7 +75,7 @@ export interface Layer extends Placement, Mode {
   flips?: Readonly<Record<number, number>>
   /** A path in the units of the clip that holds the layer: only what lies inside is seen. */
   mask?: string
-  effect?: Effect
+  filter?: Filter
   /** A picture without any edge, like a haze: it is enlarged without smoothing, which is much quicker and looks the same. */
   hazy?: true
   /**

@@ -1,5 +1,6 @@
 // A child at the stepped page, with a mouse or with a finger: it waits for a want and gives the answer that it has been taught.
 import type { Page } from 'playwright-core'
+import type { Clip } from '../../src/stage/clip'
 import type { Point } from '../../src/stage/symbol'
 import { press, touchOf } from './browser'
 
@@ -95,7 +96,7 @@ export class Child {
       const { state, ticks } = window.stepper!
       const openWant = () =>
         (['H', 'M', 'D'] as const).flatMap(who => {
-          const bubble = state.currentStep!.find(`bubble${who}`)
+          const bubble = state.currentStep!.find(`bubble${who}`) as Clip | undefined
           const isOpening = state[`showBubble${who}`] || (bubble?.currentFrame && bubble.currentLabel !== 'canAct')
           return (!isOpening && state[`nextAction${who}`]) || []
         })[0]

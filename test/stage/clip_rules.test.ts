@@ -2,6 +2,7 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { Clock } from '../../src/stage/clock'
+import { Part } from '../../src/stage/part'
 import { targetAt } from '../../src/stage/pointer'
 import { Stage } from '../../src/stage/stage'
 import { type Layer, type Library, rectangle, rest, type SymbolRecord } from '../../src/stage/symbol'
@@ -174,7 +175,7 @@ test('numbers move evenly between keys, with an ease if one is named; angles are
       layers: [{ ...square, name: 'part', at: [0, 0], turn: 350, keys: { 10: { at: [100, 10], turn: 370, mask: 'M0 0h1v1z' }, 20: rest } }],
     },
   })
-  const part = it.part('part')
+  const part = it.part('part', Part)
   it.stopAt(5)
   expect([part.x, part.y, part.turn, part.mask]).toEqual([50, 5, 360, null])
   it.stopAt(10)
@@ -187,18 +188,18 @@ test('numbers move evenly between keys, with an ease if one is named; angles are
   })
   const xAt = (frame: number) => {
     jumping.it.stopAt(frame)
-    return jumping.it.part('part').x
+    return jumping.it.part('part', Part).x
   }
   expect([1, 2, 5, 6].map(xAt)).toEqual([4.5, 9, 9, 0])
 
   const eased = play({ it: { frames: 11, layers: [{ ...square, name: 'part', keys: { 10: { at: [100, 0], ease: 0.5 } } }] } })
   eased.it.stopAt(5)
-  expect(eased.it.part('part').x).toBeCloseTo(62.5)
+  expect(eased.it.part('part', Part).x).toBeCloseTo(62.5)
 })
 
 test('what the game has moved stays, until a key of the timeline moves it again', () => {
   const { it } = play({ it: { frames: 30, layers: [{ ...square, name: 'part', at: [1, 2], keys: { 10: { at: [5, 2] } } }] } })
-  const part = it.part('part')
+  const part = it.part('part', Part)
   it.stopAt(10)
   part.x = 70
   part.y = 80
@@ -213,7 +214,7 @@ test('scale, skew, turn and pivot place a thing', () => {
   const { it } = play({
     it: { layers: [{ ...square, name: 'part', at: [100, 50], scale: [2, 3], skew: [30, 200], turn: 10, pivot: [4, 5] }] },
   })
-  const part = it.part('part')
+  const part = it.part('part', Part)
   const near = ([x, y]: readonly [number, number], to: [number, number]) => {
     expect(x).toBeCloseTo(to[0])
     expect(y).toBeCloseTo(to[1])
@@ -225,7 +226,7 @@ test('scale, skew, turn and pivot place a thing', () => {
   near(part.toLocal(part.toStage([7, 8])), [7, 8])
 
   const mirror = play({ it: { layers: [{ ...square, name: 'part', skew: [0, 180] }] } })
-  expect(mirror.it.part('part').toStage([10, 0])[0]).toBeCloseTo(-10)
+  expect(mirror.it.part('part', Part).toStage([10, 0])[0]).toBeCloseTo(-10)
 })
 
 test('what stands by another layer counts from there, on its way too', () => {
@@ -233,7 +234,7 @@ test('what stands by another layer counts from there, on its way too', () => {
   const { it, ticks } = play({ it: { frames: 9, layers: [way, { ...square, name: 'thing', at: [100, 50] }] } })
   const seen = [1, 2].map(count => {
     ticks(count)
-    return [it.part('way').x, it.part('way').y]
+    return [it.part('way', Part).x, it.part('way', Part).y]
   })
   expect(seen).toEqual([
     [101, 52],

@@ -1,6 +1,8 @@
 // What the stage paints, seen on a real canvas.
+
 import { expect, test } from 'vitest'
 import { type Layer, type Library, rectangle, touchShape } from '../../src/stage/symbol'
+import { Text } from '../../src/stage/text'
 import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
 
 const square = (fill: string, more: Partial<Layer> = {}): Layer => ({ draw: { path: rectangle(0, 0, 100, 100), fill }, ...more })
@@ -10,10 +12,10 @@ function paint(library: Library, ticks = 1) {
   const stage = nodeStage(library)
   const it = stage.create('it')
   stage.root.add(it)
-  const { pen } = nodeCanvas(800, 480)
-  const colour = (x: number, y: number) => [...pen.canvas.getImageData(x, y, 1, 1).data]
-  const pixels = () => Buffer.from(pen.canvas.getImageData(0, 0, 800, 480).data)
-  const draw = () => stage.draw(pen)
+  const { renderer } = nodeCanvas(800, 480)
+  const colour = (x: number, y: number) => [...renderer.context.getImageData(x, y, 1, 1).data]
+  const pixels = () => Buffer.from(renderer.context.getImageData(0, 0, 800, 480).data)
+  const draw = () => stage.draw(renderer)
   for (let tick = 0; tick < ticks; tick++) {
     stage.tick()
     draw()
@@ -53,14 +55,14 @@ test.each([
   expect(colour(100, 75)).toEqual(red)
 })
 
-test('an effect changes the colours and the edge of a thing, and nothing else', () => {
+test('a filter changes the colours and the edge of a thing, and nothing else', () => {
   const { colour } = paint({
     it: {
       layers: [
-        square('#ff8040', { effect: { multiply: [0.5, 0.5, 0.5] } }),
-        square('#ff8040', { at: [200, 0], effect: { colour: '#00ff00' } }),
-        square('#ff0000', { at: [400, 100], effect: { blur: [10, 10] } }),
-        square('#ff8040', { at: [600, 0], effect: { colour: '#0000ff' }, mask: rectangle(600, 0, 50, 100) }),
+        square('#ff8040', { filter: { multiply: [0.5, 0.5, 0.5] } }),
+        square('#ff8040', { at: [200, 0], filter: { colour: '#00ff00' } }),
+        square('#ff0000', { at: [400, 100], filter: { blur: [10, 10] } }),
+        square('#ff8040', { at: [600, 0], filter: { colour: '#0000ff' }, mask: rectangle(600, 0, 50, 100) }),
       ],
     },
   })
@@ -101,13 +103,13 @@ test('a named text takes new words, and keeps them while it is away', () => {
     panel: { frames: 2, layers: [{ write: { words, size: 50, align: 'center' }, name: 'field', at: [200, 100], on: [0, 0] }] },
   })
   const { stage, it, draw, pixels } = paint(panel(''))
-  for (const digit of '105') it.text('panel.field').words += digit
+  for (const digit of '105') it.part('panel.field', Text).words += digit
   stage.tick()
   stage.tick()
   draw()
   expect(pixels().equals(paint(panel('105')).pixels())).toBe(true)
   expect(pixels().equals(paint(panel('')).pixels())).toBe(false)
-  expect(() => it.text('panel')).toThrow('is no text')
+  expect(() => it.part('panel', Text)).toThrow('no such part')
 })
 
 test.each([0.5, 3])('a picture with a finer file is drawn and hit at the size of the table, at scale %d', scale => {

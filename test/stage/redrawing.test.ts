@@ -1,6 +1,7 @@
-// The pen draws only what has changed, and nobody may be able to tell.
+// The renderer draws only what has changed, and nobody may be able to tell.
 import { expect, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
+import { Part } from '../../src/stage/part'
 import { ellipse, type Library, rectangle } from '../../src/stage/symbol'
 import { placementNumbers } from '../../src/stage/timeline'
 import { nodeCanvas, nodeStage, pictures } from '../../tools/look/node_stage'
@@ -18,7 +19,7 @@ const library: Library = {
       { show: '_7', name: 'picture', at: [30.3, 40.7] },
       { draw: { path: 'M0 0C200 -150 -100 -150 100 0', stroke: '#f00', width: 30 }, name: 'line', at: [300, 160] },
       { write: { words: 'Oh', size: 40 }, name: 'words', at: [400, 60] },
-      { show: 'disc', name: 'blurred', at: [700, 100], effect: { blur: [9, 9] } },
+      { show: 'disc', name: 'blurred', at: [700, 100], filter: { blur: [9, 9] } },
       { show: 'disc', name: 'cutOut', at: [100, 300], mask: rectangle(70, 250, 60, 60) },
       { show: 'window', name: 'masked', at: [300, 300], mask: ellipse(300, 300, 45), keys: { 1: { mask: ellipse(300, 300, 20) } } },
       { show: 'disc', at: [700, 400], on: [2] },
@@ -29,7 +30,7 @@ const library: Library = {
   disc: { layers: [{ draw: { path: ellipse(0, 0, 40), fill: '#fc0' } }] },
 }
 
-const set = (path: string, numbers: object) => (it: Clip) => void Object.assign(it.part(path), numbers)
+const set = (path: string, numbers: object) => (it: Clip) => void Object.assign(it.part(path, Part), numbers)
 
 const add = (it: Clip, show: string) => it.add(it.stage.make({ show, name: show }, placementNumbers({ at: [550, 300] })))
 
@@ -71,20 +72,20 @@ function scene(width = 597, height = 341) {
   const stage = nodeStage(library)
   const it = stage.create('it')
   stage.root.add(it)
-  const { canvas, pen } = nodeCanvas(width, height)
+  const { canvas, renderer } = nodeCanvas(width, height)
   const drawn = () => {
-    stage.draw(pen)
-    return pen.canvas.getImageData(0, 0, canvas.width, canvas.height)
+    stage.draw(renderer)
+    return renderer.context.getImageData(0, 0, canvas.width, canvas.height)
   }
   const veil = stage.make({ draw: { path: rectangle(0, 0, 800, 480), fill: '#fff' } }, placementNumbers({}))
   /** Has everything drawn anew, twice. */
   const flash = () => {
     stage.root.add(veil)
-    stage.draw(pen)
+    stage.draw(renderer)
     stage.root.remove(veil)
-    stage.draw(pen)
+    stage.draw(renderer)
   }
-  return { it, canvas, pen, drawn, flash }
+  return { it, canvas, renderer, drawn, flash }
 }
 
 function drawnWhole(made: readonly Change[]) {
@@ -108,10 +109,10 @@ test('after every change the canvas is like one that was drawn whole', () => {
 })
 
 test('what has stood long while something moved over it is put down unscaled, and looks the same through every change', () => {
-  const { it, pen, drawn, flash } = scene()
+  const { it, renderer, drawn, flash } = scene()
   const made: Change[] = [set('picture', { scaleX: 2, scaleY: 2 }), set('masked', { scaleX: 2, scaleY: 2 })]
   for (const change of made) change(it)
-  const drawImage = vi.spyOn(pen.canvas, 'drawImage')
+  const drawImage = vi.spyOn(renderer.context, 'drawImage')
   /** Whatever is drawn without a size of its own. */
   const prints = new Set<{ width: number }>()
   for (const [what, change] of Object.entries(changes)) {
@@ -128,7 +129,7 @@ test('what has stood long while something moved over it is put down unscaled, an
     if (what === 'it turns') expect(drawImage.mock.calls.map(([image]) => image)).not.toContain(pictures.get('_7')!.image)
   }
   it.stage.root.remove(it)
-  it.stage.draw(pen)
+  it.stage.draw(renderer)
   expect([...prints].map(({ width }) => width)).toEqual(Array(prints.size).fill(0))
   expect(prints.size).toBeGreaterThan(0)
 })
@@ -138,11 +139,12 @@ test('a mask that opens over a whole room leaves no picture behind for each of i
   const stage = nodeStage({ room: { frames: 3, layers: [{ show: 'bg_l_1', name: 'wall', mask: ellipse(400, 240, 200), keys }] } })
   const room = stage.create('room')
   stage.root.add(room)
-  const { pen } = nodeCanvas(100, 60)
+  const { renderer } = nodeCanvas(100, 60)
+  stage.draw(renderer)
   const before = canvases.length
   for (let tick = 0; tick < 3; tick++) {
     stage.tick()
-    stage.draw(pen)
+    stage.draw(renderer)
   }
   expect(canvases.length).toBe(before)
 })
@@ -166,40 +168,47 @@ test.each([
   expect(valuesApart(drawn(), scene(width, height).drawn())).toBe(0)
 })
 
-test('a quiet tick draws nothing, and small changes far apart only themselves, behind a mask only what is seen', () => {
-  const { it, pen, drawn } = scene(800, 480)
+test('only what has moved by a quarter of a pixel is drawn anew, and nothing far from it; behind a mask only what is seen', () => {
+  const { it, renderer, drawn } = scene(800, 480)
   drawn()
-  const { calls } = vi.spyOn(pen.canvas, 'clearRect').mock
+  const { calls } = vi.spyOn(renderer.context, 'clearRect').mock
   drawn()
   expect(calls).toEqual([])
-  it.part('picture').x++
+  const breathe = () => {
+    it.part('picture', Part).x += 0.1
+    drawn()
+    return calls.length
+  }
+  expect([breathe(), breathe(), breathe()]).toEqual([0, 0, 1])
+  calls.length = 0
+  it.part('picture', Part).x++
   it.part('blurred').x++
-  it.part('masked.inner.disc').scaleX = 9
+  it.part('masked.inner.disc', Part).scaleX = 9
   drawn()
   expect(calls.map(([, , width, height]) => Math.max(width, height) < 130)).toEqual([true, true, true])
 })
 
-test('a symbol that was rehearsed opens with its pictures unpacked and its effects made, and nobody has noticed', () => {
+test('a symbol that was warmed up opens with its pictures unpacked and its filters computed, and nobody has noticed', () => {
   const calls: string[] = []
-  const layers = [{ show: '_01' }, { show: 'disc', effect: { blur: [2, 2] } }] as const
+  const layers = [{ show: '_01' }, { show: 'disc', filter: { blur: [2, 2] } }] as const
   const next = { frames: 2, layers: layers.map(layer => ({ ...layer, on: [1] as const })), scripts: { 1: () => void calls.push('script') } }
   const stage = nodeStage({ ...library, next })
-  const { pen } = nodeCanvas(100, 60)
-  const drawImage = vi.spyOn(pen.canvas, 'drawImage')
-  stage.rehearse('next', 1)
+  const { renderer } = nodeCanvas(800, 480)
+  const drawImage = vi.spyOn(renderer.context, 'drawImage')
+  stage.warmUp('next', 1)
   for (let tick = 0; tick < 20; tick++) {
     stage.tick()
-    stage.draw(pen)
-    expect(pen.canvas.getImageData(0, 0, 100, 60).data.some((value, i) => i % 4 === 3 && value > 8)).toBe(false)
+    stage.draw(renderer)
+    expect(renderer.context.getImageData(0, 0, 800, 480).data.some((value, i) => i % 4 === 3 && value > 8)).toBe(false)
   }
   expect(calls).toEqual([])
-  const rehearsed = drawImage.mock.calls.map(([image]) => image)
-  expect(rehearsed.includes(pictures.get('_01')!.image!)).toBe(true)
+  const drawnAhead = drawImage.mock.calls.map(([image]) => image)
+  expect(drawnAhead.includes(pictures.get('_01')!.image!)).toBe(true)
 
   drawImage.mockClear()
   const clip = stage.create('next')
   clip.stopAt(1)
   stage.root.add(clip)
-  stage.draw(pen)
-  expect(drawImage.mock.calls.map(([image]) => rehearsed.includes(image))).toEqual([true, true])
+  stage.draw(renderer)
+  expect(drawImage.mock.calls.map(([image]) => drawnAhead.includes(image))).toEqual([true, true])
 })

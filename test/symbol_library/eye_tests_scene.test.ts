@@ -1,7 +1,7 @@
 // The scene of level 4: what a child sees is where a tap counts, and nothing jumps or starts by itself.
 import { expect, test } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
-import type { Part } from '../../src/stage/part'
+import { Part } from '../../src/stage/part'
 import type { Point } from '../../src/stage/symbol'
 import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
 import { nodeCanvas } from '../../tools/look/node_stage'
@@ -36,7 +36,7 @@ test.each([
   const names = Object.keys(places)
   for (const [name, [x, y]] of Object.entries(places)) Object.assign(scene.part(name), { x, y })
   for (const name of names)
-    for (const point of allOver(scene.part(`${top}.${label}_mc.${board}.${name}`)))
+    for (const point of allOver(scene.part(`${top}.${label}_mc.${board}.${name}`, Part)))
       expect(names.filter(key => scene.part(key).hits(point))).toEqual([name])
 })
 
@@ -110,12 +110,12 @@ test.each([
   scene.stopAt(11)
   scene.part('iconPannel').stopAt(15)
   scene.part('iconPannel.mc').stopAt(16)
-  const { pen } = nodeCanvas(width, height)
+  const { renderer } = nodeCanvas(width, height)
   for (const shape of ['triangle', 'sqaure', 'circle', 'rect', 'star']) {
     const [onTheWall, onTheTray] = [scene.part('mirrorMc.shapeIndiMc'), scene.part('iconPannel.mc.answer1')]
     for (const place of [onTheWall, onTheTray]) place.stopAt(shape)
     ticks(13)
-    stage.draw(pen)
+    stage.draw(renderer)
     for (const part of [(onTheWall.children[0] as Clip).children[0]!, onTheTray.part(`hit${shape}`)]) {
       const [left, upper, right, lower] = part.box()!
       const [[x1, y1], [x2, y2]] = [part.toStage([left, upper]), part.toStage([right, lower])]

@@ -16,9 +16,9 @@ function atHome(frame = 0) {
   during(1)
   /** What is seen of the standing girl below her eyes, which blink as they please. */
   const herPicture = () => {
-    const { canvas, pen } = nodeCanvas(800, 480)
+    const { canvas, renderer } = nodeCanvas(800, 480)
     for (const part of scene.children) part.visible = part === scene.part('nuvi2')
-    stage.draw(pen)
+    stage.draw(renderer)
     return canvas.getContext('2d').getImageData(0, 222, 800, 258)
   }
   return { scene, during, herPicture }
@@ -70,8 +70,8 @@ test.each([
   const { stage, clip, during } = watch(pose)
   during(9)
   Object.assign(clip, { x: 400, y: 350, scaleX: 3, scaleY: 3 })
-  const { canvas, pen } = nodeCanvas(800, 480)
-  stage.draw(pen)
+  const { canvas, renderer } = nodeCanvas(800, 480)
+  stage.draw(renderer)
   const isSkin = ([x, y]: Point) => {
     const [red, , blue] = canvas.getContext('2d').getImageData(x, y, 1, 1).data
     return red! > blue!

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Clip } from '../../src/stage/clip'
+import { Clip } from '../../src/stage/clip'
 import { targetAt } from '../../src/stage/pointer'
 import { fingertip } from '../../src/symbol_library/level_scenes/hands'
 import { watch } from './watch'
@@ -47,7 +47,7 @@ test.each([
 ])('in %s on frame %i the hand at "%s" taps where a tap on %s counts', (level, frame, label, target) => {
   const { clip: scene } = watch(level)
   scene.stopAt(frame)
-  for (const name of ['eyeMachine', 'arrowMcNew']) scene.find(name)?.stopAt(16)
+  for (const name of ['eyeMachine', 'arrowMcNew']) scene.find(name, Clip)?.stopAt(16)
   const hand = scene.part('hand1')
   hand.stopAt(label)
   expect(scene.part(target).hits(hand.children[0]!.toStage(fingertip))).toBe(true)

@@ -65,9 +65,9 @@ test.each([
 ] as const)('words aligned %s in a mirrored figure read like words aligned %s in any other', (inMirrored, inOther) => {
   const drawn = (align: 'left' | 'center' | 'right', across: number) => {
     const stage = nodeStage({ figure: { layers: [{ write: { words: 'Oh!\nMy eyes', size: 20, align }, at: [0, 30] }] } })
-    const { canvas, pen } = nodeCanvas(800, 480)
+    const { canvas, renderer } = nodeCanvas(800, 480)
     stage.root.add(Object.assign(stage.create('figure'), { x: 100, scaleX: across }))
-    stage.draw(pen)
+    stage.draw(renderer)
     return canvas.toBuffer('image/png')
   }
   expect(drawn(inMirrored, -1).equals(drawn(inOther, 1))).toBe(true)

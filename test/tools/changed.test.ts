@@ -16,7 +16,7 @@ test.each<[string, Library, string | undefined]>([
   ['a part that goes', girl(dress, { ...hand, on: [0, 2] }), 'frame 3, open is missing'],
   ['a fainter clip', girl(dress, { ...hand, alpha: 0.5 }), 'frame 0, open has another opacity'],
   ['a mask on a clip', girl(dress, { ...hand, mask: rectangle(0, 0, 5, 5) }), 'frame 0, open has another mask'],
-  ['an effect on a clip', girl(dress, { ...hand, effect: { colour: '#f00' } }), 'frame 0, open has another effect'],
+  ['a filter on a clip', girl(dress, { ...hand, filter: { colour: '#f00' } }), 'frame 0, open has another filter'],
   ['another length', { hands, girl: { frames: 6, layers: [dress, hand] } }, '6 frames in place of 5'],
   ['a lost symbol', { hands }, 'is gone'],
 ])('the list of changed symbols tells of %s', (_, after, told) => {

@@ -13,6 +13,7 @@ const library: Library = {
   walker: { frames: 11, layers: [{ draw: red(0, 0, 10, 10), keys: { 10: { at: [100, 0] } } }], scripts: { 0: stop } },
   room: { frames: 2, layers: [{ show: 'walker' }, { show: 'wall' }, { show: 'shelf', on: [1, 1] }] },
   shelf: { layers: [{ show: 'bok' }] },
+  sign: { layers: [{ draw: red(0, 0, 60, 60) }], trueForm: true },
 }
 
 test.each([
@@ -31,6 +32,13 @@ test('of a scene it shows the stage from corner to corner, and no more', () => {
   const sheet = contactSheet(library, [{ symbol: 'scene', at: 0, ticks: 0 }], { size: 800 })
   const { data } = sheet.getContext('2d').getImageData(0, 0, 800, 480)
   expect(data.every((value, i) => value === [255, 0, 0, 255][i % 4])).toBe(true)
+})
+
+test('a square sign is square in a cell of any shape', () => {
+  const context = contactSheet(library, [{ symbol: 'sign', at: 0, ticks: 0 }], { size: 200, scale: 1 }).getContext('2d')
+  const redIn = (width: number, height: number) =>
+    context.getImageData(100, 38, width, height).data.filter((value, i) => i % 4 === 0 && value === 255).length
+  expect([redIn(100, 1), redIn(1, 38)]).toEqual([30, 30])
 })
 
 test('on a strip what moves is seen to move', () => {

@@ -1,8 +1,8 @@
-// Runs in the browser: measures a scene against a bare loop that draws all its strokes, ready-made, on every tick.
+// Runs in the browser: measures a scene against a bare loop that draws all its commands, ready-made, on every tick.
 import { blankCanvas } from '../../src/stage/bitmap_cache'
-import type { PictureSource } from '../../src/stage/part'
-import { Pen, type Stroke } from '../../src/stage/pen'
+import type { PictureSource } from '../../src/stage/picture'
 import { targetAt } from '../../src/stage/pointer'
+import { type DrawCommand, Renderer } from '../../src/stage/renderer'
 import { Stage } from '../../src/stage/stage'
 import { library } from '../../src/symbol_library'
 import type { Scene } from './scenes'
@@ -11,10 +11,10 @@ const frames = 40
 const rounds = 5
 const [width, height] = [1600, 960]
 
-const newPen = () => new Pen(blankCanvas(width, height).getContext('2d')!)
+const newRenderer = () => new Renderer(blankCanvas(width, height).getContext('2d')!)
 
 /** Makes the canvas finish what it was told to draw. */
-const finish = ({ canvas }: Pen) => canvas.getImageData(0, 0, 1, 1)
+const finish = ({ context }: Renderer) => context.getImageData(0, 0, 1, 1)
 
 const milliseconds = (work: () => void) => {
   const start = performance.now()
@@ -42,13 +42,13 @@ const loading = loadPictures()
 
 export async function measure(scene: Scene) {
   const pictures = await loading
-  const [pen, bare] = [newPen(), newPen()]
+  const [renderer, bare] = [newRenderer(), newRenderer()]
   const open = () => {
     const stage = new Stage(library, pictures, { call() {}, play() {}, stopSound() {} })
     const logic = scene(stage)
     stage.tick()
-    stage.draw(pen)
-    finish(pen)
+    stage.draw(renderer)
+    finish(renderer)
     return { stage, logic }
   }
   const before = memory()
@@ -58,7 +58,7 @@ export async function measure(scene: Scene) {
   })
   const held = memory() - before
 
-  let strokes: Stroke[] = []
+  let commands: DrawCommand[] = []
   const results = Array.from({ length: rounds }, () => {
     const { stage, logic } = open()
     const times = { advance: 0, draw: 0, limit: 0 }
@@ -71,14 +71,14 @@ export async function measure(scene: Scene) {
         stage.tick()
       })
       time('draw', () => {
-        stage.draw(pen)
-        finish(pen)
+        stage.draw(renderer)
+        finish(renderer)
       })
-      strokes = []
-      stage.root.putDown(strokes, Float64Array.of(2, 0, 0, 2, 0, 0), 1, null)
+      commands = []
+      stage.root.addCommands(commands, Float64Array.of(2, 0, 0, 2, 0, 0), 1, null)
       time('limit', () => {
-        bare.canvas.clearRect(0, 0, width, height)
-        bare.paint(strokes)
+        bare.context.clearRect(0, 0, width, height)
+        bare.draw(commands)
         finish(bare)
       })
     }
@@ -90,5 +90,5 @@ export async function measure(scene: Scene) {
   const hit = milliseconds(() => {
     for (let i = 0; i < hits; i++) targetAt(opened.stage.root, [(i * 37) % 800, (i * 53) % 480])
   })
-  return { ...median, strokes: strokes.length, buildTime, held, hit: hit / hits }
+  return { ...median, commands: commands.length, buildTime, held, hit: hit / hits }
 }

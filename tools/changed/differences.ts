@@ -1,6 +1,6 @@
 // Holds two libraries against each other by what they draw, however their records are written.
 import { type Matrix, multiply, placementMatrix, unmoved } from '../../src/stage/matrix'
-import { remember } from '../../src/stage/remember'
+import { memoize } from '../../src/stage/memoize'
 import type { Library } from '../../src/stage/symbol'
 import { slots, timelineOf } from '../../src/stage/timeline'
 
@@ -10,14 +10,14 @@ interface Drawn {
   matrix: Matrix
   alpha: number
   masks: readonly { path: string; matrix: Matrix }[]
-  effects: string
+  filters: string
 }
 
-const asText = remember((thing: object) => JSON.stringify(thing))
+const asText = memoize((thing: object) => JSON.stringify(thing))
 
 /** What a symbol draws on a frame, from back to front. Clips that run on their own are as far on as the one that holds them. */
 function drawings(library: Library) {
-  const timeline = remember((symbol: string) => timelineOf(library[symbol]!))
+  const timeline = memoize((symbol: string) => timelineOf(library[symbol]!))
 
   function* draw(symbol: string, frame: number, above: Omit<Drawn, 'what'>): Generator<Drawn> {
     for (const { layer, start, tracks, on, shows, masks } of timeline(symbol).layers) {
@@ -32,7 +32,7 @@ function drawings(library: Library) {
         matrix,
         alpha: above.alpha * place[slots.alpha]!,
         masks: path ? [...above.masks, { path, matrix: above.matrix }] : above.masks,
-        effects: above.effects + (layer.effect ? asText(layer.effect) : ''),
+        filters: above.filters + (layer.filter ? asText(layer.filter) : ''),
       }
       if (layer.show && library[layer.show]) {
         const { frames } = timeline(layer.show)
@@ -41,7 +41,7 @@ function drawings(library: Library) {
       } else yield { what: layer.show ?? asText(layer.draw ?? layer.write!), ...here }
     }
   }
-  return (symbol: string, frame: number) => [...draw(symbol, frame, { matrix: unmoved, alpha: 1, masks: [], effects: '' })]
+  return (symbol: string, frame: number) => [...draw(symbol, frame, { matrix: unmoved, alpha: 1, masks: [], filters: '' })]
 }
 
 /** About how far the one matrix puts a thing of 100 units from where the other puts it. */
@@ -57,7 +57,7 @@ function difference(before: readonly Drawn[], after: readonly Drawn[]) {
     const far = apart(was.matrix, now.matrix)
     if (!(far <= unseen)) return `${nameOf(now)} has moved by ${far.toFixed(1)}`
     if (Math.abs(was.alpha - now.alpha) > 0.002) return `${nameOf(now)} has another opacity`
-    if (was.effects !== now.effects) return `${nameOf(now)} has another effect`
+    if (was.filters !== now.filters) return `${nameOf(now)} has another filter`
     const sameMasks = now.masks.every(({ path, matrix }, m) => path === was.masks[m]?.path && apart(matrix, was.masks[m].matrix) <= unseen)
     if (!sameMasks || was.masks.length !== now.masks.length) return `${nameOf(now)} has another mask`
   }

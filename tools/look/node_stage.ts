@@ -1,7 +1,7 @@
 // The stage outside a browser: a canvas for Node, and the pictures drawn from their sources as they are right now.
 import { createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas'
-import type { PictureSource } from '../../src/stage/part'
-import { Pen } from '../../src/stage/pen'
+import type { PictureSource } from '../../src/stage/picture'
+import { Renderer } from '../../src/stage/renderer'
 import { type ScriptCalls, Stage } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
@@ -39,5 +39,5 @@ export const nodeStage = (library: Library, game = silent) => new Stage(library,
 
 export const nodeCanvas = (width: number, height: number) => {
   const canvas = createCanvas(width, height)
-  return { canvas, pen: new Pen(canvas.getContext('2d') as unknown as CanvasRenderingContext2D) }
+  return { canvas, renderer: new Renderer(canvas.getContext('2d') as unknown as CanvasRenderingContext2D) }
 }

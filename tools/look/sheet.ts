@@ -30,9 +30,9 @@ export function contactSheet(library: Library, cells: readonly Cell[], { size = 
   const drawn = staged.map(({ cell, stage }) => {
     const view = commonView(staged.filter(other => other.cell.symbol === cell.symbol).map(other => other.view))
     const { zoom, width, height } = cellFor(view, size, scale)
-    const { canvas, pen } = nodeCanvas(width, height)
+    const { canvas, renderer } = nodeCanvas(width, height)
     aim(stage, view, zoom, canvas)
-    stage.draw(pen)
+    stage.draw(renderer)
     return { canvas, caption: `${cell.symbol}   ${captionOf(cell)}` }
   })
 

@@ -1,11 +1,12 @@
 // A thing that was picked up hangs under the pointer until a press puts it where it belongs.
+import { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
 import type { GameCore } from '../game'
 
 const putAwayX = -300
 
 /** Whether the part draws under the pointer. */
-export const getHitPoint = (game: GameCore, path: string) => game.part(path).hits(game.stage.pointer.point)
+export const getHitPoint = (game: GameCore, path: string) => game.part(path, Part).hits(game.stage.pointer.point)
 
 export function attachDragObject(game: GameCore, copyName: string, at: Point) {
   const { state } = game

@@ -1,5 +1,6 @@
 // What a player can do about a want: press, hold, put down, rub. And how a thing asks for it: it shakes, or lights up.
 
+import { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
 import type { GameCore } from '../game'
 import { getHitPoint } from './carrying'
@@ -23,7 +24,7 @@ export const pressPaths = ({ press = [] }: Want) => [press].flat()
 const wantedUnderPointer = (game: GameCore, want: Want) =>
   pressPaths(want)
     .filter(path => getHitPoint(game, path))
-    .map(path => game.part(path).name)
+    .map(path => game.part(path, Part).name)
     .find(name => !want.except?.has(name))
 
 export const pressing = (game: GameCore, want: Want, done: Done): Deed => ({
@@ -114,7 +115,7 @@ export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, cou
 const shake = { lasts: 30, rests: 70, swing: [0, 3, 6, 9, 6, 3, 0, -3, -6, -9, -6, -3] }
 
 export function shakeEffect(game: GameCore, path: string): Deed {
-  const thing = game.part(path)
+  const thing = game.part(path, Part)
   const { turn } = thing
   let ticks = 0
   const rest = () => {

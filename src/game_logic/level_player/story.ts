@@ -1,6 +1,8 @@
 // Plays one level, or one chapter of it: ticks move it on, the player answers its wants, and the level says what follows.
+
 import type { Clip, PointerNews } from '../../stage/clip'
 import { eases } from '../../stage/clock'
+import { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
 import { moodWords } from '../../symbol_library/girl_figure/mood_sounds'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
@@ -181,7 +183,7 @@ export class Story {
   }
 
   private growFrom(share: number, path: string) {
-    const part = this.game.part(path)
+    const part = this.game.part(path, Part)
     const { scaleX, scaleY } = part
     Object.assign(part, { scaleX: scaleX * share, scaleY: scaleY * share })
     this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
@@ -207,9 +209,8 @@ export class Story {
 
   /** Brings a part on, and stops it at a label or frame if one is named. */
   show(path: string, at?: string | number) {
-    const part = this.game.part(path)
-    part.visible = true
-    if (at !== undefined) part.stopAt(at)
+    this.game.part(path, Part).visible = true
+    if (at !== undefined) this.game.part(path).stopAt(at)
   }
 
   /** The same for several, one after the other: `{ doc: 'talk', mom: 'listen' }`. */
@@ -229,7 +230,7 @@ export class Story {
   }
 
   hide(...paths: readonly string[]) {
-    for (const path of paths) this.game.part(path).visible = false
+    for (const path of paths) this.game.part(path, Part).visible = false
   }
 
   unhide(...paths: readonly string[]) {

@@ -1,4 +1,5 @@
 // What the characters want: a bubble shows it.
+import { Clip } from '../../stage/clip'
 import type { GameCore } from '../game'
 import type { Who } from '../state'
 import { waitPatiently } from './impatience'
@@ -9,7 +10,7 @@ const bubbles = { H: 'bubbleH', M: 'bubbleM', D: 'bubbleD' } as const
 /** Ticks from a want to its bubble. */
 const bubbleDelay = { H: 30, M: 30, D: 15 }
 
-const bubbleOf = (game: GameCore, who: Who) => game.state.currentStep?.find(bubbles[who])
+const bubbleOf = (game: GameCore, who: Who) => game.state.currentStep?.find(bubbles[who], Clip)
 
 export const whose = ({ who = 'H' }: Want) => who
 

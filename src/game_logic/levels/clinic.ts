@@ -1,4 +1,5 @@
 // Level 3. Mom brings Nuvi to the Doctor. After a lollipop he looks into her eyes, and promises that the tests will not hurt.
+import { Part } from '../../stage/part'
 import { seenFromNear } from '../../symbol_library/level_scenes/clinic/scene'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
@@ -127,7 +128,7 @@ export const clinic: TellLevel = story => {
         happens() {
           game.play('AppearSound')
           story.show('doc', 'comeNearNuvi')
-          for (const [path, place] of Object.entries(seenFromNear)) game.clock.move(game.part(path), place, 300)
+          for (const [path, place] of Object.entries(seenFromNear)) game.clock.move(game.part(path, Part), place, 300)
         },
       },
 

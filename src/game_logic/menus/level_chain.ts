@@ -30,7 +30,7 @@ export class LevelChain {
     this.chapter = chapter
     clearStage(game)
     new Story(game, this.chapters[chapter]!)
-    if (game.state.currentLevel === 1) game.stage.rehearse('Step2')
+    if (game.state.currentLevel === 1) game.stage.warmUp('Step2')
   }
 
   private get chapters() {
@@ -50,8 +50,8 @@ export class LevelChain {
 
   private ShowLevelUp() {
     const { state, stage } = this.game
-    if (state.currentLevel < state.maxLevel) stage.rehearse('LevelInstruction', state.currentLevel)
-    else stage.rehearse('YouWin')
+    if (state.currentLevel < state.maxLevel) stage.warmUp('LevelInstruction', state.currentLevel)
+    else stage.warmUp('YouWin')
     this.levelUp = new LevelUp(this.game, { next: () => this.gameOver(), replay: () => this.replay(), home: () => this.goHome() })
   }
 

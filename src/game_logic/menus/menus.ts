@@ -84,7 +84,7 @@ export class Menus {
     const settings = new FoldOut(game.clock, clip)
     this.setSound(clip)
     this.pulse(clip.part('BtnPlay'), 0.9)
-    game.stage.rehearse('LevelInstruction')
+    game.stage.warmUp('LevelInstruction')
     game.shell.loadAd('rewardvideo')
   }
 
@@ -120,7 +120,7 @@ export class Menus {
       if (name === 'BtnStart') screen.press(name, this.startGame)
     })
     clip.stopAt(currentLevel - 1)
-    game.stage.rehearse(`Step${currentLevel}`)
+    game.stage.warmUp(`Step${currentLevel}`)
     bgSound(game, currentLevel === 1 ? 0.65 : 0.5)
   }
 }

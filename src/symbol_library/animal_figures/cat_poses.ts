@@ -4,7 +4,7 @@ import { answerAsOne, call, play, stop } from '../../stage/verbs'
 import { type Body, ledBy, type Move, moving, sway } from '../stances'
 
 /** The legs of its far side are a little darker. */
-const inShade = { effect: { multiply: [0.94, 0.94, 0.94] } } as const
+const inShade = { filter: { multiply: [0.94, 0.94, 0.94] } } as const
 
 const standing = {
   farFrontLeg: { show: 'catlegstand', at: [-17.1, 56.5], ...inShade },
@@ -34,7 +34,7 @@ function cat({ mouth, eyes, glows }: Look): Body<Part> {
   const { face, eyes: calmEyes, mouth: lips, ...body } = standing
   return {
     ...body,
-    ...(glows && { glow: { ...face, effect: { colour: '#f00', blur: [15, 15] } } }),
+    ...(glows && { glow: { ...face, filter: { colour: '#f00', blur: [15, 15] } } }),
     face,
     eyes: { ...calmEyes, ...eyes },
     mouth: { ...lips, held: mouth },

@@ -1,5 +1,5 @@
 // Mom comes out of the garden door, takes the girl into the house, and comes into the girl's room.
-import type { Clip } from '../../stage/clip'
+import { Clip } from '../../stage/clip'
 import { type Library, rectangle } from '../../stage/symbol'
 import { answerAsOne, call, play, stop } from '../../stage/verbs'
 import { records } from '../families'
@@ -17,7 +17,7 @@ export const wayIn = { at: [9, 161], scale: 0.655 } as const
 
 const doorOfTheRoom = rectangle(179, -257, 100, 292)
 
-const closeTheDoor = (walk: Clip) => walk.parent?.parent?.find('doorMc')?.stopAt(0)
+const closeTheDoor = (walk: Clip) => walk.parent?.parent?.find('doorMc', Clip)?.stopAt(0)
 
 interface Walking extends Look {
   atHome?: true

@@ -2,7 +2,7 @@
 import { type Library, mirrored } from '../../stage/symbol'
 import { pieces, sheet } from '../families'
 
-const paleDust = { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, effect: { blur: [4, 4] } } as const
+const paleDust = { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.4, filter: { blur: [4, 4] } } as const
 
 export const girl: Library = {
   // For a still in which she rubs her eye. On the question card her rig puts her together instead.

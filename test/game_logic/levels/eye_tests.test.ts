@@ -1,9 +1,12 @@
 // The story of level 4: its checklist, its questions and its machine.
+
 import { describe, expect, onTestFinished, test } from 'vitest'
 import { Story } from '../../../src/game_logic/level_player/story'
 import { eyeTests } from '../../../src/game_logic/levels/eye_tests'
 import { clearStage } from '../../../src/game_logic/menus/screen'
 import { Clip } from '../../../src/stage/clip'
+import { Part } from '../../../src/stage/part'
+import { Text } from '../../../src/stage/text'
 import { Player } from '../../player'
 
 /** The icons that lead to each test, by its row on the checklist. */
@@ -34,7 +37,7 @@ class Patient extends Player {
   }
 
   get rightKey() {
-    return this.places.find(path => this.part(path).name === this.want)
+    return this.places.find(path => this.game.part(path, Part).name === this.want)
   }
 
   /** Without a mistake, up to the next tick. */
@@ -113,7 +116,7 @@ describe('questions', () => {
   const fruit = `${table}.colorBoxAnim_mc.colorPannel`
   const plate = `${table}.visualNumAnim_mc.vPannel`
   const label = (path: string) => (player: Patient) => player.part(path).currentLabel
-  const words = (path: string) => (player: Patient) => player.game.story!.scene.text(path).words
+  const words = (path: string) => (player: Patient) => player.game.story!.scene.part(path, Text).words
   const digits = ['zero0', 'one1', 'two2', 'three3', 'four4', 'five5', 'six6', 'seven7', 'eight8', 'nine9']
   const slots = [1, 2, 3].map(slot => `iconPannel.mc.answer${slot}`)
 

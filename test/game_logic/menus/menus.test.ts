@@ -3,7 +3,7 @@ import { GameCore } from '../../../src/game_logic/game'
 import { LevelChain } from '../../../src/game_logic/menus/level_chain'
 import type { Shell } from '../../../src/game_logic/shell'
 import type { Clip } from '../../../src/stage/clip'
-import type { PictureSource } from '../../../src/stage/part'
+import type { PictureSource } from '../../../src/stage/picture'
 import { pictureRows } from '../../../tools/pictures/table'
 
 /** Five empty rooms in place of the levels, the last of them in two chapters. */

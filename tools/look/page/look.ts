@@ -3,9 +3,10 @@ import '@fontsource/fredoka/600.css'
 import { Clip } from '../../../src/stage/clip'
 import { Clock } from '../../../src/stage/clock'
 import { multiply } from '../../../src/stage/matrix'
-import type { Part, PictureSource } from '../../../src/stage/part'
-import { Pen } from '../../../src/stage/pen'
-import { remember } from '../../../src/stage/remember'
+import { memoize } from '../../../src/stage/memoize'
+import type { Part } from '../../../src/stage/part'
+import type { PictureSource } from '../../../src/stage/picture'
+import { Renderer } from '../../../src/stage/renderer'
 import { Stage } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
 import { aim, commonView, missingIn, putOn, viewOf } from '../view'
@@ -18,7 +19,7 @@ const [slider, zoom, search] = ['frame', 'zoom', 'search'].map(id => element<HTM
   HTMLInputElement,
 ]
 const outlines = element<HTMLInputElement>('outlines')
-const pen = new Pen(canvas.getContext('2d')!)
+const renderer = new Renderer(canvas.getContext('2d')!)
 
 const rows: { id: string; width: number; height: number }[] = await (await fetch('/pictures/')).json()
 
@@ -68,7 +69,7 @@ const emptyStage = () => new Stage(library, pictures, { call() {}, play() {}, st
 const poseTicks = 150
 
 /** One view for all frames of a symbol. */
-const viewFor = remember((symbol: string) => {
+const viewFor = memoize((symbol: string) => {
   const trial = emptyStage()
   const part = putOn(trial, symbol)
   const views = [viewOf(part)]
@@ -144,8 +145,8 @@ function outline(part: Part, above: Float64Array) {
   const box = part.box(world)
   if (!box) return
   const [left, top, right, bottom] = box
-  pen.canvas.strokeRect(left, top, right - left, bottom - top)
-  pen.canvas.fillText(part.name, left + 2, top - 3)
+  renderer.context.strokeRect(left, top, right - left, bottom - top)
+  renderer.context.fillText(part.name, left + 2, top - 3)
 }
 
 function draw() {
@@ -157,9 +158,9 @@ function draw() {
   const fit = Math.min(width / (right - left), height / (bottom - top), 4) * 0.85
   const scale = fit * 2 ** Number(zoom.value)
   aim(stage, view, scale, canvas)
-  stage.draw(pen)
+  stage.draw(renderer)
   if (outlines.checked && shown instanceof Clip) {
-    Object.assign(pen.canvas, {
+    Object.assign(renderer.context, {
       strokeStyle: '#d0006f',
       fillStyle: '#d0006f',
       font: `${12 * devicePixelRatio}px system-ui`,

@@ -1,5 +1,7 @@
 // Fingers, colours and plates: the Doctor explains, a board with keys springs out of the table, and in the end Nuvi is praised.
+
 import type { Point } from '../../../stage/symbol'
+import { Text } from '../../../stage/text'
 import { colourKeyPlaces, digitKeyPlaces } from '../../../symbol_library/level_scenes/eye_tests/keys'
 import type { Story } from '../../level_player/story'
 import { grownUpsLaugh } from '../laughter'
@@ -57,7 +59,7 @@ const boards = {
     display: { path: 'vPannel', field: 'txtNum' },
     card: { path: 'vPannel.visNumMc', leaves: 'midGoOut' },
     show(story, plate, number) {
-      story.scene.text(`${plate}.vis.inText`).words = number
+      story.scene.part(`${plate}.vis.inText`, Text).words = number
     },
     keys: digitKeyPlaces.plates,
     keysFor: number => [...number].flatMap(digit => digitKeys.filter(key => digitOf(key) === digit)),
@@ -77,7 +79,7 @@ export function boardTests(story: Story, asking: Questions, done: (test: Test) =
   const onDisplay = (name: string) => `${panel()}.${board.display.path}.${name}`
 
   function typed(keys: readonly string[]) {
-    if (board.display.field) story.scene.text(onDisplay(board.display.field)).words = keys.map(digitOf).join('')
+    if (board.display.field) story.scene.part(onDisplay(board.display.field), Text).words = keys.map(digitOf).join('')
   }
 
   function wipe() {

@@ -78,7 +78,7 @@ const arms: Library = {
         scale: [1, 1.024],
         skew: [-12.4, 0],
         alpha: 0.531,
-        effect: { blur: [2, 2] },
+        filter: { blur: [2, 2] },
         keys: steps({
           2: { at: [0.3, 19.5], scale: [1.14, 0.91], skew: [-84.5, 87.5] },
           4: { at: [60.4, -3.5], scale: [1.21, 1.26], skew: [-123.2, 20.4], pivot: [7.5, 29.8] },

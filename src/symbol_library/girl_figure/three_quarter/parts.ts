@@ -115,7 +115,7 @@ export const threeQuarterParts: Library = {
     iball3_4: { show: '_432', at: [17, -12.8], scale: [0.358, 0.334], skew: [10.2, -174.4] },
     eyedropshspe01_1: { show: 'SHOBINGGG', at: [-16.3, -10.3], scale: [0.301, 0.309] },
     face_dirt_1: { show: 'Bitmap17', at: [-67.9, -34.6], scale: [0.461, 0.483], skew: [0, -1] },
-    face_dirtcopy: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.539, effect: { blur: [2, 2] } },
+    face_dirtcopy: { show: 'face_dirt_1', at: [1.6, 8.8], turn: 4.5, alpha: 0.539, filter: { blur: [2, 2] } },
     nvishadow: { show: 'SHADOO', at: [-64, -17], scale: 0.5 },
 
     // Worn or held.

@@ -3,7 +3,7 @@ import type { Layer, Library, Point } from '../../../stage/symbol'
 import { pieces, records } from '../../families'
 
 const pale = { adjust: { saturation: -47 } }
-export const paleLeaf = { show: 'mc_leaf_3', effect: pale } as const
+export const paleLeaf = { show: 'mc_leaf_3', filter: pale } as const
 
 /** Across the garden in twenty frames, with one full turn. */
 const flight = ({ from, to, turns, ...leaf }: Layer & { from: Point; to: Point; turns: 360 | -360 }) => ({
@@ -17,7 +17,7 @@ export const leaves: Library = {
     mc_leaf_2: { show: 'Bitmap30', at: [16.9, -17.5], scale: 0.632, turn: 114.5 },
     mc_leaf_3: { show: 'Bitmap28', at: [-12, -9], scale: 0.598 },
     drgerty: { show: 'mc_leaf_2', scale: 0.8, turn: -113.7 },
-    laf_5: { show: 'mc_leaf_2', scale: 0.64, turn: -113.7, effect: { adjust: { brightness: -48 } } },
+    laf_5: { show: 'mc_leaf_2', scale: 0.64, turn: -113.7, filter: { adjust: { brightness: -48 } } },
   }),
   ...records(
     {

@@ -56,7 +56,7 @@ export const props: Library = {
     swing_part3: { show: 'Bitmap3', at: [-6, -141] },
     bushes: { show: 'bush_4', at: [-148, -62] },
     // In the shade of those before them.
-    shadedBushes: { show: 'bushes', effect: { multiply: [0.63, 0.63, 0.63] } },
+    shadedBushes: { show: 'bushes', filter: { multiply: [0.63, 0.63, 0.63] } },
     front_bush_1: { show: 'bush_3', at: [-77, -88], scale: 1.031 },
     front_bush_2: { show: 'bush_3', at: [-55, -63], scale: 0.727 },
   }),

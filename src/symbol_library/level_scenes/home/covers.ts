@@ -44,7 +44,7 @@ export const covers: Library = {
     frames: day + 2,
     labels: { midDayAnim: night + 1, blank: day + 1 },
     layers: [
-      { ...lamp, on: [1, night], at: [lamp.at[0] - 400, lamp.at[1] - 240], effect: { multiply: [0.55, 0.52, 0.8] } },
+      { ...lamp, on: [1, night], at: [lamp.at[0] - 400, lamp.at[1] - 240], filter: { multiply: [0.55, 0.52, 0.8] } },
       {
         show: 'black_patch_2',
         on: [1, day],

@@ -51,7 +51,7 @@ export const television: Library = {
     tv: { show: 'Bitmap196', at: [-106, -146], scale: 0.5 },
     // Its light falls on the girl.
     mc_focustvscsc: { show: 'Bitmap113', at: [-120, -124] },
-    mc_tvfocus: { show: 'mc_focustvscsc', at: [5.4, -170.2], effect: { colour: '#E7DFF3', blur: [15, 15] } },
+    mc_tvfocus: { show: 'mc_focustvscsc', at: [5.4, -170.2], filter: { colour: '#E7DFF3', blur: [15, 15] } },
     mc_dvdremotedrag: { show: 'Bitmap194', at: [-30, -4], scale: 0.339 },
   }),
 }

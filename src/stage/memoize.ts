@@ -1,5 +1,5 @@
 /** Memoizes a function of one argument. */
-export function remember<Key, Value>(make: (key: Key) => Value) {
+export function memoize<Key, Value>(make: (key: Key) => Value) {
   const made = new Map<Key, Value>()
   return (key: Key) => {
     let value = made.get(key)

@@ -3,18 +3,18 @@
 import { blankCanvas } from './bitmap_cache'
 import { area, type Box, boxOf, overlap, widened } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
+import { memoize } from './memoize'
 import type { Part } from './part'
 import { outline } from './path'
-import { type Mark, Pen, type Stroke } from './pen'
-import { remember } from './remember'
-import type { Effect } from './symbol'
+import { type Drawable, type DrawCommand, Renderer } from './renderer'
+import type { Filter } from './symbol'
 
 type Row = [red: number, green: number, blue: number, plus: number]
 
 const luminance = [0.3086, 0.6094, 0.082] as const
 
 /** How red, green and blue of a pixel mix into its new colour. */
-function colourRows({ adjust = {}, multiply = [1, 1, 1], colour }: Effect): Row[] {
+function colourRows({ adjust = {}, multiply = [1, 1, 1], colour }: Filter): Row[] {
   if (colour) return [1, 3, 5].map(at => [0, 0, 0, Number.parseInt(colour.slice(at, at + 2), 16)])
   const { brightness = 0, saturation = 0, hue = 0 } = adjust
   const vivid = 1 + (saturation > 0 ? 3 : 1) * (saturation / 100)
@@ -74,62 +74,62 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
   }
 }
 
-export interface CachedPicture extends Mark {
+export interface CachedDrawable extends Drawable {
   /** Its pixels to a unit of the part. */
-  sharpness: number
+  resolution: number
 }
 
-export const sharpnessOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.hypot(a!, b!), Math.hypot(c!, d!), 0.1))
+export const resolutionOf = ([a, b, c, d]: Matrix) => Math.min(3, Math.max(Math.hypot(a!, b!), Math.hypot(c!, d!), 0.1))
 
 /** Draws what lies in a box on a canvas of its own. `through` takes the part's units to those of the box. */
-function drawApart(part: Part, through: Matrix, mask: string | null, [left, top, right, bottom]: Box, sharpness: number) {
-  const width = Math.ceil((right - left) * sharpness)
-  const height = Math.ceil((bottom - top) * sharpness)
+function drawApart(part: Part, through: Matrix, mask: string | null, [left, top, right, bottom]: Box, resolution: number) {
+  const width = Math.ceil((right - left) * resolution)
+  const height = Math.ceil((bottom - top) * resolution)
   const canvas = blankCanvas(width, height)
   const context = canvas.getContext('2d')!
-  const matrix = Float64Array.of(sharpness, 0, 0, sharpness, -left * sharpness, -top * sharpness)
+  const matrix = Float64Array.of(resolution, 0, 0, resolution, -left * resolution, -top * resolution)
   const world = new Float64Array(6)
   multiply(matrix, through, world)
-  const strokes: Stroke[] = []
-  part.putContent(strokes, world, 1, mask === null ? null : { path: mask, matrix, outer: null })
-  new Pen(context).paint(strokes)
+  const commands: DrawCommand[] = []
+  part.addContent(commands, world, 1, mask === null ? null : { path: mask, matrix, outer: null })
+  new Renderer(context).draw(commands)
 
-  const picture: CachedPicture = {
-    sharpness,
-    reach: [left, top, left + width / sharpness, top + height / sharpness],
-    paint: onto => onto.drawImage(canvas, left, top, width / sharpness, height / sharpness),
+  const picture: CachedDrawable = {
+    resolution,
+    bounds: [left, top, left + width / resolution, top + height / resolution],
+    draw: onto => onto.drawImage(canvas, left, top, width / resolution, height / resolution),
   }
   return { width, height, context, picture }
 }
 
-export const nothing: CachedPicture = { sharpness: 3, reach: [0, 0, 0, 0], paint() {} }
+export const nothing: CachedDrawable = { resolution: 3, bounds: [0, 0, 0, 0], draw() {} }
 
-export function pictureWithEffect(part: Part, effect: Effect): CachedPicture {
+export function filtered(part: Part, filter: Filter): CachedDrawable {
   const box = part.box()
   if (!box) return nothing
-  const sharpness = sharpnessOf(part.world)
-  const [blurX, blurY] = effect.blur ?? [0, 0]
-  const { width, height, context, picture } = drawApart(part, unmoved, null, widened(box, 2 * blurX + 1, 2 * blurY + 1), sharpness)
+  const resolution = resolutionOf(part.world)
+  const [blurX, blurY] = filter.blur ?? [0, 0]
+  const { width, height, context, picture } = drawApart(part, unmoved, null, widened(box, 2 * blurX + 1, 2 * blurY + 1), resolution)
 
   const image = context.getImageData(0, 0, width, height)
-  if (effect.adjust || effect.multiply || effect.colour) recolour(image.data, colourRows(effect))
+  if (filter.adjust || filter.multiply || filter.colour) recolour(image.data, colourRows(filter))
   // Two passes of an even average come close to a soft, round blur.
   for (const [blur, step] of [
     [blurX, 4],
     [blurY, width * 4],
   ] as const)
-    for (let pass = 0; blur && pass < 2; pass++) smear(image.data, width, height, Math.max(1, Math.round((blur * sharpness) / 2)), step)
+    for (let pass = 0; blur && pass < 2; pass++) smear(image.data, width, height, Math.max(1, Math.round((blur * resolution) / 2)), step)
   context.putImageData(image, 0, 0)
   return picture
 }
 
 /** Behind a larger mask, cut-outs would take longer to make than they save. */
-export const isSmall = remember((mask: string) => area(boxOf(outline(mask).flat()) ?? nothing.reach) < 150 * 150)
+export const isSmall = memoize((mask: string) => area(boxOf(outline(mask).flat()) ?? nothing.bounds) < 150 * 150)
 
 /** What is seen of a part through its mask, in the units of its parent. */
-export function cutOut(part: Part, mask: string, above: Matrix): CachedPicture {
+export function cutOut(part: Part, mask: string, above: Matrix): CachedDrawable {
   const [window, drawn] = [boxOf(outline(mask).flat()), part.box(part.placed())]
   const box = window && drawn && overlap(window, drawn)
   // A little finer than needed, for the cut-out is turned with the head.
-  return box ? drawApart(part, part.placed(), mask, box, 1.5 * sharpnessOf(above)).picture : nothing
+  return box ? drawApart(part, part.placed(), mask, box, 1.5 * resolutionOf(above)).picture : nothing
 }
