@@ -80,8 +80,8 @@ function switching(): SymbolRecord {
 
 const lowersTheGame = [gameOnHerLap, reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'besideGame', fingers: 8, painted: true })]
 
-/** Her box stands before her face, clear of Mom and of the buttons above. */
-const ok = (frames: Speech['frames']) => speechBox({ box: 'texbnuviSTEP4', line: 0, frames, from: [-100, -4], to: [-124, -10], scale: 1.8 })
+/** Her box stands before her face, clear of Mom, the television and the buttons above. */
+const ok = (frames: Speech['frames']) => speechBox({ box: 'texbnuviSTEP4', line: 0, frames, from: [-94, -37], to: [-118, -43], scale: 1.4 })
 
 const praying = seated({
   eyes: { show: 'Bnvieye', held: 7 },

@@ -5,9 +5,9 @@ import { pieces } from '../../families'
 import { programme } from './programme'
 
 /** The set is turned towards the bed, as on the card that asks about it: its front is narrower, and one side is seen. */
-const turned = { at: [-74, -202], scale: [0.507, 0.708], skew: [0, -8] } as const
+const turned = { at: [-82, -202], scale: [0.507, 0.708], skew: [0, -8] } as const
 const side: Layer = {
-  at: [-98, -188],
+  at: [-106, -188],
   scale: 1.18,
   pivot: [-106, -193],
   draw: [
@@ -23,8 +23,8 @@ export const television: Library = {
     frames: 2,
     layers: [
       { show: '_188', at: [-206, -49] },
-      { show: 'SHADOO', at: [-178, -143], scale: [0.53, 0.3], alpha: 0.6 },
-      { show: 'Nightlamptable', at: [-110, -158], scale: [1.16, 0.8] },
+      { show: 'SHADOO', at: [-186, -143], scale: [0.53, 0.3], alpha: 0.6 },
+      { show: 'Nightlamptable', at: [-118, -158], scale: [1.16, 0.8] },
       side,
       ...inTheSet(
         // The glass of the set is clear.
