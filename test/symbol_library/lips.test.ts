@@ -68,7 +68,7 @@ test('in every pose that speaks the lips are shut before and after, open on vowe
   expect(faults).toEqual([])
 })
 
-test.each(['answeringMouth', 'mouthmcopy', 'prayingMouth'])('%s says each of its lines, and no other after it', symbol => {
+test.each(['answeringMouth', 'mouthmcopy'])('%s says each of its lines, and no other after it', symbol => {
   const faults = Object.keys(library[symbol]!.labels!).flatMap(line => {
     const { clip, ticks } = watch(symbol)
     expect(seen(clip, shutMouths[speakerOf(line)], 1, () => ticks(1))).toEqual([true])

@@ -38,11 +38,11 @@ function folded(side: keyof typeof folding, done: number): Move<Part> {
 function praying(): readonly Layer[] {
   const { farForearm, farHand, nearForearm, nearHand, ...others } = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_copy' })
   const hands = (done: number, bow = 5 * done): Move<Part> => [folded('far', done), folded('near', done), rigs.standingAtHome.nod(bow)]
-  const keys = Array.from({ length: 11 }, (_, i) => [3 * i, (1 - Math.cos((Math.PI * i) / 10)) / 2] as const)
+  const steps = Array.from({ length: 11 }, (_, i) => [i, (1 - Math.cos((Math.PI * i) / 10)) / 2] as const)
   return moving({ ...others, farForearm, farHand, nearForearm, nearHand } as Mom, {
-    ...Object.fromEntries(keys.map(([frame, done]) => [frame, hands(done)])),
+    ...Object.fromEntries(steps.map(([i, done]) => [3 * i, hands(done)])),
     ...Object.fromEntries([60, 95, 130, 165, 200, 235].map((frame, i) => [frame, hands(1, i % 2 ? 5 : 8)])),
-    ...Object.fromEntries(keys.map(([frame, done]) => [268 + frame, hands(1 - done)])),
+    ...Object.fromEntries(steps.map(([i, done]) => [276 + 2 * i, hands(1 - done)])),
   })
 }
 

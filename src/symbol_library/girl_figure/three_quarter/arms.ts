@@ -38,6 +38,11 @@ export const atHerSides: Record<Side, Arm> = {
   near: { elbow: [53, 80], wrist: [44, 122], hand: 'nearRelaxed', fingers: 19 },
 }
 
+export const inHerLap: Record<Side, Arm> = {
+  far: { elbow: [-52, 76], wrist: [-44, 112], hand: 'farRelaxed', fingers: -8 },
+  near: { elbow: [52, 80], wrist: [30, 114], hand: 'nearRelaxed', fingers: 30 },
+}
+
 const shoulders: Record<Side, Point> = { far: [-36, 36], near: [38, 36] }
 
 interface Limb extends Layer {

@@ -1,12 +1,13 @@
 // The girl at home, sitting on her bed in her goggles: she watches television, plays her video game, listens to Mom and prays.
-import type { Library, SymbolRecord } from '../../../stage/symbol'
-import { call, callOnPass, play, stop, stopSound } from '../../../stage/verbs'
-import { records, secondNames } from '../../families'
+import type { Layer, Library, SymbolRecord } from '../../../stage/symbol'
+import { call, play, stop, stopSound } from '../../../stage/verbs'
+import { onDemand, records, secondNames } from '../../families'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { type Move, moving, stretch, sway } from '../../stances'
-import { mouthSaying, talkingMouth } from '../../talking_mouth'
+import { talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles } from '../figure'
-import { reach } from './arms'
+import { acting, type Posture } from './acting'
+import { inHerLap, reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
 import { watchingTelevision } from './watching_television'
@@ -83,15 +84,21 @@ const lowersTheGame = [gameOnHerLap, reach('far', { elbow: [-48, 75], wrist: [-7
 /** Her box stands before her face, clear of Mom, the television and the buttons above. */
 const ok = (frames: Speech['frames']) => speechBox({ box: 'texbnuviSTEP4', line: 0, frames, from: [-94, -37], to: [-118, -43], scale: 1.4 })
 
-const praying = seated({
-  eyes: { show: 'Bnvieye', held: 7 },
-  goggles: true,
-  holds: [
-    reach('far', { elbow: [-54, 84], wrist: [-22, 64], hand: 'flat', fingers: 182, painted: true }),
-    reach('near', { elbow: [36, 86], wrist: [-9, 66], hand: 'flat', fingers: 164 }),
-  ],
-  inFront: ['farForearm', 'farHand', 'nearForearm', 'nearHand'],
-})
+/** She folds her hands, nods over her prayer, and puts them down again. */
+function praying(): readonly Layer[] {
+  const folded: Posture = {
+    far: { elbow: [-54, 84], wrist: [-22, 64], hand: 'flat', fingers: 182, painted: true },
+    near: { elbow: [36, 86], wrist: [-9, 66], hand: 'flat', fingers: 164 },
+  }
+  const nods = [40, 64, 90, 112, 138, 162, 186, 212, 236, 258].map((frame, i) => [frame, i % 2 ? folded : { ...folded, nod: -4 }])
+  const postures = { 0: {}, 8: inHerLap, 22: folded, ...Object.fromEntries(nods), 279: folded, 291: inHerLap, 298: {} }
+  const her = seated({
+    eyes: { show: 'Bnvieye', held: 7 },
+    goggles: true,
+    inFront: ['farForearm', 'farHand', 'nearForearm', 'nearHand'],
+  })
+  return moving(acting(her, 299, postures), {}, { mouth: talkingMouth('leaps34lipsing', 'PrayerSound', 1) })
+}
 
 const acts: Library = {
   Babystndstp4_tv_onoffcopy: switching(),
@@ -127,16 +134,7 @@ const acts: Library = {
     ],
     scripts: { 0: stopSound('okSND'), 14: play('OkSound', 'okSND'), 41: [stop, call('okSayDone')] },
   },
-  // She comes to an end with it as the pose does that repeats meanwhile.
-  prayingMouth: mouthSaying('leaps34lipsing', ['PrayerSound']),
-  Babystndstp4pray: {
-    frames: 23,
-    layers: moving(
-      { ...praying, mouth: { ...praying.mouth, show: 'prayingMouth', held: undefined } },
-      { 11: [breathe(1.5), nod(-2.5)], 22: [] },
-    ),
-    scripts: { 22: callOnPass(13, 'prayerAnimDone') },
-  },
+  Babystndstp4pray: onDemand({ frames: 299, scripts: { 298: [stop, call('prayerAnimDone')] } }, praying),
 }
 
 export const threeQuarterHome: Library = {

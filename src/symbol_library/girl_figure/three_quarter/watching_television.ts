@@ -5,7 +5,7 @@ import { onDemand } from '../../families'
 import { song } from '../../level_scenes/home/programme'
 import { moving } from '../../stances'
 import { acting, type Posture, type Postures } from './acting'
-import type { Arm } from './arms'
+import { type Arm, inHerLap } from './arms'
 import { girl, mouths } from './rig'
 
 const clapping = (apart: number): Posture => ({
@@ -22,10 +22,6 @@ const claps = (first: number, how: Posture = {}): Postures => {
   return { [first - 6]: open, [first]: shut, [first + 8]: open, [first + 15]: shut, [first + 17]: open }
 }
 
-const inHerLap: Record<'far' | 'near', Arm> = {
-  far: { elbow: [-52, 76], wrist: [-44, 112], hand: 'farRelaxed', fingers: -8 },
-  near: { elbow: [52, 80], wrist: [30, 114], hand: 'nearRelaxed', fingers: 30 },
-}
 const pointing: Arm = { elbow: [-70, 62], wrist: [-104, 44], hand: 'open', fingers: 118, painted: true }
 
 const left: Posture = { lean: -3, nod: -3, bounce: 3, swing: 11 }
