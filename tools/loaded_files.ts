@@ -13,12 +13,12 @@ const licenses = {
 
 const stampOf = (content: string | Buffer) => createHash('sha256').update(content).digest('hex').slice(0, 8)
 
-/** The manifest of a folder, with a version for each of its files that changes with the content. */
+/** The manifest of a folder, with a version for each of its files that changes with the content, and the game's version by both. */
 export function stampedManifest(folder: string) {
   const lists: Record<string, { src: string; version?: string }[]> = JSON.parse(readFileSync(`${folder}/manifest.json`, 'utf8'))
   for (const file of Object.values(lists).flat()) file.version = stampOf(readFileSync(`${folder}/${file.src}`))
   const manifest = JSON.stringify(lists)
-  return { manifest, version: `${project.version}.${stampOf(manifest)}` }
+  return { manifest, version: `${project.version}-${stampOf(manifest)}` }
 }
 
 export function loadedFiles(): Plugin {
@@ -30,7 +30,7 @@ export function loadedFiles(): Plugin {
     config() {
       const stamped = stampedManifest('www')
       manifest = stamped.manifest
-      return { define: { 'import.meta.env.MANIFEST_VERSION': JSON.stringify(stamped.version) } }
+      return { define: { 'import.meta.env.GAME_VERSION': JSON.stringify(stamped.version) } }
     },
     // The address of a script is that of its built file.
     load(id) {

@@ -1,7 +1,7 @@
 // What is known of the visitor. It stays in the page: nothing reads it, and nothing sends it on.
-import { name as gameName } from '../../package.json'
 import { lookUpVisitor } from '../platform/maker_services'
 import type { Device } from './device'
+import { gameName } from './VersionInfo'
 
 /** Ad scripts define a global `Ad`. */
 export const isAdBlocker = () => !('Ad' in window)

@@ -1,136 +1,17 @@
-// The first script of the page: loads the game, puts it on the page and keeps it in step with the window, the app and the operator.
-import './polyfills'
-import type { Game, Shell } from '../game_logic/shell'
-import { AdCard } from '../platform/ad_client'
-import { hookAppEvents } from '../platform/app_events'
-import { isFullScreen, onFullScreen } from '../platform/full_screen'
-import { countPageView, inPassing } from '../platform/maker_services'
-import { PageNoticeBar } from '../platform/notice_bar'
-import { isOnline } from '../platform/phone'
-import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
-import { Renderer } from '../stage/renderer'
-import { stageHeight, stageWidth } from '../stage/stage'
-import { AllLinkButtons } from './AllLinkButtons'
-import { Ads } from './ads'
-import { getMobileOperatingSystem } from './device'
-import { loadAllFiles, requestSettings } from './loading'
-import { flags, hideMouse, onPause, onResume, player, showBlackPatch, showMouse } from './main'
-import { page, requireStyleSheet, showState } from './page'
-import { keepPace, makeResponsive, type ScaleType } from './scaling'
-import { emptySettings, settingsFrom } from './settings'
-import { offerStepper } from './stepper'
-import { UserInfo } from './UserInfo'
+// Which game and which version the page loads. loading.ts loads it.
+import { name } from '../../package.json'
+import gameScript from '../game_logic/Ocuvel?url'
 
-/** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
-const coverTime = 200
-
-/** An app may lend its ad client so many milliseconds after it has said that it is ready. */
-const adClientDelay = 1000
-const adClientIsDue = new Promise(resolve => {
-  document.addEventListener('deviceready', () => setTimeout(resolve, adClientDelay), { once: true })
-})
-
-const device = getMobileOperatingSystem(navigator.userAgent)
-/** Empty until the file has come. */
-const settings = emptySettings()
-const links = new AllLinkButtons(settings, device)
-const steppedByHand = new URLSearchParams(location.search).has('step')
-let game: Game | null = null
-let ads: Ads | null = null
-
-/** Nobody waits for the settings: the game begins without them. */
-async function loadSettings() {
-  Object.assign(settings, settingsFrom(await requestSettings().catch(console.error)))
-  inPassing(() => countPageView(settings.analytics))
-  inPassing(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
-  inPassing(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
-  adClientIsDue.then(() => {
-    if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
-      console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')
-  })
-  // If the game has already begun, it has asked for an ad in vain.
-  ads?.loadAd('rewardvideo')
+/** A file beside the page. The build gives it a version that changes with the content, so that browsers may keep it for ever. */
+export interface OwnFile {
+  src: string
+  version?: string
 }
 
-async function init() {
-  showState('begun', true)
-  await requireStyleSheet()
-  loadSettings()
-  const { createGame, pictures } = await loadAllFiles()
-  const renderer = new Renderer(page.canvas.getContext('2d')!)
-  const shell: Shell = {
-    flags,
-    isMobile: device.isMobile,
-    playSound: (id, loop) => player.play(id, loop),
-    holdSounds: ids => player.hold(ids),
-    hideMouse,
-    showMouse,
-    showBlackPatch,
-    loadAd: type => ads?.loadAd(type),
-    playAd: (type, closeAction) => ads?.playAd(type, closeAction),
-    allBtnName: screen => links.allBtnName(screen),
-    allBtnLinks: button => links.allBtnLinks(button),
-    draw: stage => stage.draw(renderer),
-  }
-  game = createGame(shell, pictures)
-  ads = createAds(game)
-  createGameStage(game)
-}
+export const gameName = name
 
-function createAds(game: Game) {
-  const noticeBar = new PageNoticeBar(page.notice_bar)
-  return new Ads({
-    ownClient: new AdCard(page.ad_card),
-    lentClient: () => window.phone?.ads,
-    notices: () => window.phone?.notices ?? noticeBar,
-    isOnline,
-    unitIds: () => ({ rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit }),
-    flags,
-    levelupLockUnlock: () => game.levelupLockUnlock(),
-    isLastLevel: () => game.state.currentLevel === game.state.maxLevel,
-  })
-}
+/** The address of a script changes with its content. */
+export { gameScript }
 
-function createGameStage(game: Game) {
-  game.createWelcome()
-  const scale = (type: ScaleType) => makeResponsive(type, () => game.clock.ticks(0))
-  scale(device.isMobile ? 'stretch' : 'fit')
-  onFullScreen(
-    () => device.detectDevice !== 'IOS' && scale(isFullScreen() ? 'stretch' : 'fit'),
-    () => alert('Please try after sometime'),
-  )
-  hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
-  page.blackpatch.onclick = () => {
-    // Unseen it still takes the second tap of a double tap.
-    if (!flags.Paused) return
-    player.play('ClickSound')
-    showBlackPatch(false)
-    game.callUnpause()
-  }
-  // A finger that comes down on it while it goes, and stays, then belongs to the game.
-  page.blackpatch.onpointerdown = ({ pointerId }) => page.blackpatch.releasePointerCapture(pointerId)
-  if (!steppedByHand) game.clock.run()
-
-  setTimeout(() => {
-    showState('loading', false)
-    game.playMusic('WelcomeSound')
-    if (steppedByHand) offerStepper(game)
-    else keepPace()
-  }, coverTime)
-}
-
-/** Nothing of a visit is kept. A browser may refuse the question. */
-function clearStorage() {
-  try {
-    localStorage.clear()
-  } catch {}
-}
-
-hookAppEvents({ onPause: () => onPause(game), onResume, onOffline: () => ads?.onOffline(), onOnline: () => ads?.onOnline() })
-for (const element of document.querySelectorAll<HTMLElement>('#blackpatch, a, button')) clickAtEveryTouch(element)
-document.addEventListener('contextmenu', event => event.preventDefault())
-clearStorage()
-init().catch(error => {
-  console.error(error)
-  showState('failed', true)
-})
+/** The manifest's format has not changed since its first version, 0.0.0. The build adds the game's version and a hash of the content. */
+export const manifestFile: OwnFile = { src: 'manifest.json', version: `0.0.0.${import.meta.env.GAME_VERSION ?? 'dev'}` }

@@ -1,20 +1,14 @@
 // Loads all that the game needs, behind a loading screen that counts in per cent.
 import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.woff2'
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
-import gameScript from '../game_logic/Ocuvel?url'
 import type { CreateGame } from '../game_logic/shell'
 import { loadPicture, loadUnpackedPicture, NoSuchFile, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import type { PictureSource } from '../stage/picture'
 import { typeface } from '../stage/text'
-import { player } from './main'
+import { player } from './flags'
 import { page } from './page'
-
-/** A file beside the page. The build gives it a version that changes with the content, so that browsers may keep it for ever. */
-interface OwnFile {
-  src: string
-  version?: string
-}
+import { gameScript, manifestFile, type OwnFile } from './VersionInfo'
 
 type LoadFrom<T> = (address: string, signal: AbortSignal) => Promise<T>
 
@@ -53,9 +47,7 @@ export function requestSettings() {
 
 /** The game cannot do without its manifest and its script. It can without a few pictures, sounds or letters. */
 export async function loadAllFiles() {
-  const manifest = await loadOwn({ src: 'manifest.json', version: import.meta.env.MANIFEST_VERSION }, (address, signal) =>
-    request<Manifest>(address, 'json', signal),
-  )
+  const manifest = await loadOwn(manifestFile, (address, signal) => request<Manifest>(address, 'json', signal))
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
   let missing = 0

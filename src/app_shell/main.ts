@@ -1,42 +1,158 @@
-// The services that the game calls by name: sound, the pause overlay and the cursor.
-import type { Flags, Game } from '../game_logic/shell'
-import { createSoundPlayer } from '../platform/sound'
-import { page, showState } from './page'
+// The page's entry point: starts the game, and pauses it when the app or the browser goes to the background.
+import './polyfills'
+import type { Game, Shell } from '../game_logic/shell'
+import { AdCard } from '../platform/ad_client'
+import { hookAppEvents } from '../platform/app_events'
+import { isFullScreen, onFullScreen } from '../platform/full_screen'
+import { countPageView, inPassing } from '../platform/maker_services'
+import { PageNoticeBar } from '../platform/notice_bar'
+import { isOnline } from '../platform/phone'
+import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
+import { Renderer } from '../stage/renderer'
+import { stageHeight, stageWidth } from '../stage/stage'
+import { AllLinkButtons } from './AllLinkButtons'
+import { Ads } from './ads'
+import { getMobileOperatingSystem } from './device'
+import { flags, player } from './flags'
+import { loadAllFiles, requestSettings } from './loading'
+import { page, requireStyleSheet, showState } from './page'
+import { keepPace, makeResponsive, type ScaleType } from './scaling'
+import { emptySettings, settingsFrom } from './settings'
+import { offerStepper } from './stepper'
+import { UserInfo } from './UserInfo'
 
-export const player = createSoundPlayer()
+/** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
+const coverTime = 200
 
-/** The one place that decides how loud the game is. Silence is never quite 0. */
-const volumeFor = ({ isSound, active, Paused, lockGame, isAdPlaying }: Flags) =>
-  isSound && active && !Paused && !lockGame && !isAdPlaying ? 1 : 0.0001
-
-const values: Flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
-
-export const flags = new Proxy(values, {
-  set(_, flag: keyof Flags, value: boolean) {
-    values[flag] = value
-    player.volume = volumeFor(values)
-    return true
-  },
+/** An app may lend its ad client so many milliseconds after it has said that it is ready. */
+const adClientDelay = 1000
+const adClientIsDue = new Promise(resolve => {
+  document.addEventListener('deviceready', () => setTimeout(resolve, adClientDelay), { once: true })
 })
 
-export const showBlackPatch = (shown: boolean) => showState('paused', shown)
+const device = getMobileOperatingSystem(navigator.userAgent)
+/** Empty until the file has come. */
+const settings = emptySettings()
+const links = new AllLinkButtons(settings, device)
+const steppedByHand = new URLSearchParams(location.search).has('step')
+let game: Game | null = null
+let ads: Ads | null = null
+
+const showBlackPatch = (shown: boolean) => showState('paused', shown)
 
 /** Over the stage only: beside it nothing stands in for the cursor. */
-export const hideMouse = () => {
+const hideMouse = () => {
   page.canvas.style.cursor = 'none'
 }
-export const showMouse = () => {
+const showMouse = () => {
   page.canvas.style.cursor = ''
 }
 
 /** The app goes to the background. A level is paused until a tap, unless something lies over it anyway. */
-export function onPause(game: Game | null) {
+function onPause() {
   player.sleep()
   flags.active = false
   if (!flags.isAdPlaying && !flags.lockGame) game?.callPause()
 }
 
-export function onResume() {
+function onResume() {
   player.wake()
   flags.active = true
 }
+
+/** Nobody waits for the settings: the game begins without them. */
+async function loadSettings() {
+  Object.assign(settings, settingsFrom(await requestSettings().catch(console.error)))
+  inPassing(() => countPageView(settings.analytics))
+  inPassing(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
+  inPassing(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
+  adClientIsDue.then(() => {
+    if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
+      console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')
+  })
+  // If the game has already begun, it has asked for an ad in vain.
+  ads?.loadAd('rewardvideo')
+}
+
+async function init() {
+  showState('begun', true)
+  await requireStyleSheet()
+  loadSettings()
+  const { createGame, pictures } = await loadAllFiles()
+  const renderer = new Renderer(page.canvas.getContext('2d')!)
+  const shell: Shell = {
+    flags,
+    isMobile: device.isMobile,
+    playSound: (id, loop) => player.play(id, loop),
+    holdSounds: ids => player.hold(ids),
+    hideMouse,
+    showMouse,
+    showBlackPatch,
+    loadAd: type => ads?.loadAd(type),
+    playAd: (type, closeAction) => ads?.playAd(type, closeAction),
+    allBtnName: screen => links.allBtnName(screen),
+    allBtnLinks: button => links.allBtnLinks(button),
+    draw: stage => stage.draw(renderer),
+  }
+  game = createGame(shell, pictures)
+  ads = createAds(game)
+  createGameStage(game)
+}
+
+function createAds(game: Game) {
+  const noticeBar = new PageNoticeBar(page.notice_bar)
+  return new Ads({
+    ownClient: new AdCard(page.ad_card),
+    lentClient: () => window.phone?.ads,
+    notices: () => window.phone?.notices ?? noticeBar,
+    isOnline,
+    unitIds: () => ({ rewardvideo: settings.rewardVideoUnit, interstitial: settings.interstitialUnit }),
+    flags,
+    levelupLockUnlock: () => game.levelupLockUnlock(),
+    isLastLevel: () => game.state.currentLevel === game.state.maxLevel,
+  })
+}
+
+function createGameStage(game: Game) {
+  game.createWelcome()
+  const scale = (type: ScaleType) => makeResponsive(type, () => game.clock.ticks(0))
+  scale(device.isMobile ? 'stretch' : 'fit')
+  onFullScreen(
+    () => device.detectDevice !== 'IOS' && scale(isFullScreen() ? 'stretch' : 'fit'),
+    () => alert('Please try after sometime'),
+  )
+  hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
+  page.blackpatch.onclick = () => {
+    // Unseen it still takes the second tap of a double tap.
+    if (!flags.Paused) return
+    player.play('ClickSound')
+    showBlackPatch(false)
+    game.callUnpause()
+  }
+  // A finger that comes down on it while it goes, and stays, then belongs to the game.
+  page.blackpatch.onpointerdown = ({ pointerId }) => page.blackpatch.releasePointerCapture(pointerId)
+  if (!steppedByHand) game.clock.run()
+
+  setTimeout(() => {
+    showState('loading', false)
+    game.playMusic('WelcomeSound')
+    if (steppedByHand) offerStepper(game)
+    else keepPace()
+  }, coverTime)
+}
+
+/** Nothing of a visit is kept. A browser may refuse the question. */
+function clearStorage() {
+  try {
+    localStorage.clear()
+  } catch {}
+}
+
+hookAppEvents({ onPause, onResume, onOffline: () => ads?.onOffline(), onOnline: () => ads?.onOnline() })
+for (const element of document.querySelectorAll<HTMLElement>('#blackpatch, a, button')) clickAtEveryTouch(element)
+document.addEventListener('contextmenu', event => event.preventDefault())
+clearStorage()
+init().catch(error => {
+  console.error(error)
+  showState('failed', true)
+})

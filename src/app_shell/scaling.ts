@@ -1,6 +1,6 @@
 // Fits the stage to the window, sharp at any pixel ratio, and locks play while the device is held upright.
 import { stageHeight, stageWidth } from '../stage/stage'
-import { flags } from './main'
+import { flags } from './flags'
 import { Pace } from './pace'
 import { page, showState } from './page'
 

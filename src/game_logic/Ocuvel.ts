@@ -8,8 +8,8 @@ export const createGame: CreateGame = (shell, pictures) => {
   const chain = new LevelChain(game)
   return Object.assign(game, {
     createWelcome: () => chain.createWelcome(),
-    callPause: () => chain.callPause(),
-    callUnpause: () => chain.callUnpause(),
+    callPause: () => game.story?.callPause(),
+    callUnpause: () => game.story?.callUnpause(),
     levelupLockUnlock: () => chain.levelupLockUnlock(),
   })
 }

@@ -69,6 +69,18 @@ export class Story {
     else this.level.callbacks[name]?.()
   }
 
+  callPause() {
+    const { shell, state } = this.game
+    if (shell.flags.Paused || state.levelupDone) return
+    shell.flags.Paused = true
+    putHandAway(this.game)
+    shell.showBlackPatch(true)
+  }
+
+  callUnpause() {
+    this.game.shell.flags.Paused = false
+  }
+
   get isOver() {
     return this.game.story !== this
   }

@@ -1,7 +1,6 @@
-// What follows what: level after level, the level-up panel between them, the win screen behind the last; and the pause.
+// What follows what: level after level, the level-up panel between them, and the win screen after the last.
 import { eases } from '../../stage/clock'
 import type { GameCore } from '../game'
-import { putHandAway } from '../level_player/carrying'
 import { Story } from '../level_player/story'
 import { levels } from '../levels'
 import { bgSound, holdMusic } from './level_music'
@@ -99,19 +98,5 @@ export class LevelChain {
         playAgain.takesPresses = true
       }),
     )
-  }
-
-  /** Only a running level needs it: everything else waits anyway. */
-  callPause() {
-    const { game } = this
-    const { flags } = game.shell
-    if (!game.state.currentStep || flags.Paused || game.state.levelupDone) return
-    flags.Paused = true
-    putHandAway(game)
-    game.shell.showBlackPatch(true)
-  }
-
-  callUnpause() {
-    this.game.shell.flags.Paused = false
   }
 }
