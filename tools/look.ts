@@ -3,7 +3,7 @@ import { basename } from 'node:path'
 import { fileURLToPath } from 'node:url'
 import { createServer } from 'vite'
 import { drawingOf, render, sharedColours } from './pictures/drawing'
-import { finenessOf, pictureRows, root } from './pictures/table'
+import { pictureRows, root } from './pictures/table'
 
 const server = await createServer({
   configFile: false,
@@ -20,7 +20,7 @@ const server = await createServer({
         middlewares.use('/pictures', (request, response) => {
           const row = pictureRows.find(({ id }) => request.url?.startsWith(`/${id}.png`))
           response.setHeader('Content-Type', row ? 'image/png' : 'application/json')
-          response.end(row ? render(drawingOf(row, sharedColours()), finenessOf(row)) : JSON.stringify(pictureRows))
+          response.end(row ? render(drawingOf(row, sharedColours()), row.fineness) : JSON.stringify(pictureRows))
         })
       },
     },

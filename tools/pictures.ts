@@ -6,20 +6,18 @@ import { join } from 'node:path'
 import sharp from 'sharp'
 import { faultsOf } from './pictures/check'
 import { drawingOf, render, sharedColours, sourceOf } from './pictures/drawing'
-import { finenessOf, type PictureRow, pictureRows, root } from './pictures/table'
+import { type PictureRow, pictureRows, root } from './pictures/table'
 
 const cacheFile = join(root, '.cache/pictures.json')
 // What was built by other code or with other settings is built again.
 const ownCode = ['pictures.ts', 'pictures/drawing.ts'].map(file => readFileSync(join(root, 'tools', file), 'utf8')).join()
 
-// The backgrounds that fill the whole stage have no transparency, so they travel as JPEG.
-const jpegs = new Set(['bg_l_1', 'credit_screen800X480', 'step_3', 'step_3_b', 'winImage'])
-const fileOf = ({ id }: PictureRow) => `images/${id}.${jpegs.has(id) ? 'jpg' : 'png'}`
+const fileOf = ({ id, format }: PictureRow) => `images/${id}.${format}`
 
 function build(row: PictureRow, drawing: string) {
-  const image = sharp(render(drawing, finenessOf(row)))
+  const image = sharp(render(drawing, row.fineness))
   const file = join(root, 'www', fileOf(row))
-  if (jpegs.has(row.id))
+  if (row.format === 'jpg')
     return image.flatten({ background: '#fff' }).jpeg({ quality: 92, chromaSubsampling: '4:4:4', mozjpeg: true }).toFile(file)
   // 256 colours do for a thing, but not for soft colours over a large one.
   const palette = row.width * row.height < 30_000
@@ -41,10 +39,7 @@ for (const row of pictureRows) {
     continue
   }
   const drawing = drawingOf(row, colours)
-  const stamp = createHash('md5')
-    .update(`${drawing}${finenessOf(row)}`)
-    .update(ownCode)
-    .digest('hex')
+  const stamp = createHash('md5').update(`${drawing}${row.fineness}`).update(ownCode).digest('hex')
   if (cache[row.id] === stamp && existsSync(join(root, 'www', fileOf(row)))) continue
   const wrong = faultsOf(row, drawing)
   faults.push(...wrong)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { faultsOf } from '../../tools/pictures/check'
 
-const row = { id: 'sun', width: 20, height: 10, group: '', level: '', shows: '' }
+const row = { id: 'sun', width: 20, height: 10 }
 const drawing = (inside: string, size = 'width="20" height="10" viewBox="0 0 20 10"') =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${size}>${inside}</svg>`
 

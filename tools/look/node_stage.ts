@@ -5,7 +5,7 @@ import { Renderer } from '../../src/stage/renderer'
 import { type ScriptCalls, Stage } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
-import { finenessOf, pictureRows } from '../pictures/table'
+import { pictureRows } from '../pictures/table'
 
 for (const file of fontFiles) GlobalFonts.registerFromPath(file, 'Fredoka')
 Object.assign(globalThis, {
@@ -24,7 +24,7 @@ export const pictures: ReadonlyMap<string, PictureSource> = new Map(
       get image() {
         if (!image) {
           image = new Image()
-          image.src = render(drawingOf(row, colours), finenessOf(row))
+          image.src = render(drawingOf(row, colours), row.fineness)
         }
         return image as unknown as HTMLImageElement
       },

@@ -4,7 +4,7 @@ const colourNames = new Set(['none', 'white', 'black', 'transparent', 'currentCo
 const colour = /^(#[0-9a-f]{3}|#[0-9a-f]{6}|rgba?\([\d\s.,%]+\))$/i
 
 /** What a drawing gets wrong: a size that isn't the table's, a colour that is none, or a name that nothing has. */
-export function faultsOf(row: PictureRow, drawing: string): string[] {
+export function faultsOf(row: Pick<PictureRow, 'id' | 'width' | 'height'>, drawing: string): string[] {
   const file = `art/pictures/${row.id}.svg`
   const faults: string[] = []
   const head = drawing.match(/<svg[^>]*>/)?.[0] ?? ''
