@@ -1,5 +1,5 @@
 import { air, bubble, creak, drops, hit, type Material, rustle } from './materials'
-import { along, lowpass, mix, movingBand, type Placed, RATE, repeat, seededNoise, strike, through, type Wave, wave } from './signal'
+import { along, lowpass, mix, movingBand, type Placed, repeat, sampleRate, seededNoise, strike, through, type Wave, wave } from './signal'
 
 export interface Effect {
   /** Seconds it may last; what sounds on is faded out there. */
@@ -29,7 +29,7 @@ function boing(from: number, to: number, seconds: number): Wave {
   let turn = 0
   return wave(seconds, t => {
     const bounce = 1 + 0.16 * Math.sin(2 * Math.PI * 15 * t) * Math.exp(-6 * t)
-    turn += (2 * Math.PI * along([from, to], (t / seconds) * 1.5) * bounce) / RATE
+    turn += (2 * Math.PI * along([from, to], (t / seconds) * 1.5) * bounce) / sampleRate
     return (Math.sin(turn) + 0.25 * Math.sin(2 * turn) + 0.08 * Math.sin(3 * turn)) * strike(t, 0.008, seconds)
   })
 }
@@ -40,7 +40,7 @@ function whir(seconds: number, path: readonly number[], swell: readonly number[]
   const soft = lowpass(1500)
   const noise = seededNoise(4)
   return wave(seconds, t => {
-    turn += (2 * Math.PI * along(path, t / seconds)) / RATE
+    turn += (2 * Math.PI * along(path, t / seconds)) / sampleRate
     const hum = Math.sin(turn) + 0.5 * Math.sin(2 * turn) + 0.3 * Math.sin(3 * turn + 0.5) + 0.15 * Math.sin(5 * turn)
     return soft(hum + 0.25 * noise() * (1 + Math.sin(turn))) * along(swell, t / seconds)
   })
@@ -129,7 +129,7 @@ function spray(seconds: number): Wave {
 
 /** A piece of cloth in the wind. */
 const flutter = (seconds: number) =>
-  rustle(seconds, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / RATE)))
+  rustle(seconds, 1500, [0, 1, 0.8, 0], 200).map((v, i) => v * (0.5 + 0.5 * Math.sin((2 * Math.PI * 24 * i) / sampleRate)))
 
 export const effects = {
   ActivityCompleted: { most: 0.8, make: () => bells(0.6, [0, 784], [0.09, 988], [0.18, 1175], [0.27, 1568]) },

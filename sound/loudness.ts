@@ -1,20 +1,20 @@
-import { highpass, lowpass, RATE, type Wave } from './signal'
+import { highpass, lowpass, sampleRate, type Wave } from './signal'
 
-const BLOCK = Math.round(0.1 * RATE)
+const blockLength = Math.round(0.1 * sampleRate)
 
 /**
  * Loudness as an ear weighs it, in decibels against full scale: low notes count little, the upper middle counts more (the K curve of
  * broadcasting), and quiet stretches between the sounds are left out.
  */
 export function loudness(channels: readonly Wave[]): number {
-  const blocks = new Float64Array(Math.ceil(channels[0]!.length / BLOCK))
+  const blocks = new Float64Array(Math.ceil(channels[0]!.length / blockLength))
   for (const channel of channels) {
     const deep = highpass(38, 0.5)
     const below = lowpass(1680)
     channel.forEach((sample, i) => {
       const v = deep(sample)
       const weighed = 1.585 * v - 0.585 * below(v)
-      blocks[Math.floor(i / BLOCK)]! += weighed ** 2 / channels.length / BLOCK
+      blocks[Math.floor(i / blockLength)]! += weighed ** 2 / channels.length / blockLength
     })
   }
   const gate = Math.max(...blocks) / 10

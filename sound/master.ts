@@ -1,32 +1,32 @@
 import { loudness, peak } from './loudness'
-import { highpass, mix, RATE, through, type Wave } from './signal'
+import { highpass, mix, sampleRate, through, type Wave } from './signal'
 
 /** Decibels of each kind: voices in front, music well behind them. */
-export const LEVELS = { voice: -16, mood: -18, effect: -21, music: -28 }
+export const kindLevels = { voice: -16, mood: -18, effect: -21, music: -28 }
 
 /** The highest a sample may reach; the encoder adds a little. */
-const CEILING = 0.8
+const ceiling = 0.8
 
 /** A deep voice has few and high peaks: rather than stay quiet for their sake it may go this far, and has them rounded off. */
-const OVERSHOOT = 1
+const overshoot = 1
 
 function rounded(v: number): number {
-  const knee = 0.8 * CEILING
+  const knee = 0.8 * ceiling
   const over = Math.abs(v) - knee
-  return over > 0 ? Math.sign(v) * (knee + (CEILING - knee) * Math.tanh(over / (CEILING - knee))) : v
+  return over > 0 ? Math.sign(v) * (knee + (ceiling - knee) * Math.tanh(over / (ceiling - knee))) : v
 }
 
 /** Seconds that a ring stands clear of both ends of its file, so that it stays seamless whatever a browser cuts off there. */
-const MARGIN = 0.04
+const ringMargin = 0.04
 
 /** Seconds of silence ahead of a sound: the encoder blurs a sudden start, and the blur would begin with a click. */
-const LEAD = 0.006
+const leadIn = 0.006
 
 /** Seconds by which an MP3 file, made of whole frames, may outlast its sound. */
-const PADDING = 0.045
+const padding = 0.045
 
 export interface Take {
-  kind: keyof typeof LEVELS
+  kind: keyof typeof kindLevels
   loop: boolean
   /** Seconds it may last. */
   most: number
@@ -39,13 +39,13 @@ export interface Take {
 export function master({ kind, loop, most, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
   const spoken = kind === 'voice'
   const clean = channels.map(channel => through(channel, highpass(spoken ? 90 : 45), loop))
-  const gain = Math.min(10 ** ((LEVELS[kind] + level - loudness(clean)) / 20), (spoken ? OVERSHOOT : CEILING) / peak(clean))
+  const gain = Math.min(10 ** ((kindLevels[kind] + level - loudness(clean)) / 20), (spoken ? overshoot : ceiling) / peak(clean))
   const even = clean.map(channel => channel.map(v => (spoken ? rounded(v * gain) : v * gain)))
-  if (!loop) return { channels: faded(trimmed(even, most)).map(channel => mix([channel, LEAD])) }
+  if (!loop) return { channels: faded(trimmed(even, most)).map(channel => mix([channel, leadIn])) }
   const length = even[0]!.length
-  const margin = Math.round(MARGIN * RATE)
+  const margin = Math.round(ringMargin * sampleRate)
   const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[i % length]!))
-  return { channels: faded(longer), loop: [MARGIN, MARGIN + length / RATE] }
+  return { channels: faded(longer), loop: [ringMargin, ringMargin + length / sampleRate] }
 }
 
 /** Cuts what is too quiet to hear from both ends (one that dies away may grow fainter than one that begins), and what lasts too long. */
@@ -56,11 +56,11 @@ function trimmed(channels: Wave[], most: number): Wave[] {
   let end = channels[0]!.length
   while (!heard(start, 0.01)) start++
   while (!heard(end - 1, 0.004)) end--
-  const from = Math.max(0, start - Math.round(0.003 * RATE))
-  return channels.map(channel => channel.slice(from, Math.min(end, from + Math.floor((most - PADDING) * RATE))))
+  const from = Math.max(0, start - Math.round(0.003 * sampleRate))
+  return channels.map(channel => channel.slice(from, Math.min(end, from + Math.floor((most - padding) * sampleRate))))
 }
 
 function faded(channels: Wave[]): Wave[] {
-  const [rise, fall] = [0.002 * RATE, 0.012 * RATE]
+  const [rise, fall] = [0.002 * sampleRate, 0.012 * sampleRate]
   return channels.map(channel => channel.map((v, i) => v * Math.min(1, i / rise, (channel.length - 1 - i) / fall)))
 }

@@ -1,4 +1,4 @@
-import { along, bandpass, lowpass, mix, movingBand, type Placed, RATE, seededNoise, strike, type Wave, wave } from './signal'
+import { along, bandpass, lowpass, mix, movingBand, type Placed, sampleRate, seededNoise, strike, type Wave, wave } from './signal'
 
 /** What things sound like: air, water, wood, rubber, bells. Frequencies in Hertz, times in seconds. */
 
@@ -14,7 +14,7 @@ export function air(seconds: number, path: readonly number[], swell: readonly nu
 export function bubble(from: number, to: number, seconds: number): Wave {
   let turn = 0
   return wave(seconds, t => {
-    turn += (2 * Math.PI * from * (to / from) ** Math.min(1, (1.6 * t) / seconds)) / RATE
+    turn += (2 * Math.PI * from * (to / from) ** Math.min(1, (1.6 * t) / seconds)) / sampleRate
     return (Math.sin(turn) + 0.12 * Math.sin(2 * turn)) * strike(t, 0.003, seconds)
   })
 }
@@ -50,7 +50,7 @@ export function rustle(seconds: number, hertz: number, swell: readonly number[],
   const grains = lowpass(grain)
   const band = bandpass(hertz, width)
   const soft = lowpass(6000)
-  const rough = () => Math.min(2.5, Math.abs(grains(noise())) * Math.sqrt(RATE / grain))
+  const rough = () => Math.min(2.5, Math.abs(grains(noise())) * Math.sqrt(sampleRate / grain))
   return wave(seconds, t => soft(band(noise()) * rough()) * along(swell, t / seconds))
 }
 
@@ -73,7 +73,7 @@ export function creak(seconds: number, path: readonly number[], body: number, sw
   const second = bandpass(body * 2.3, 6)
   let phase = 0
   return wave(seconds, t => {
-    phase += (along(path, t / seconds) * (1 + 0.3 * random())) / RATE
+    phase += (along(path, t / seconds) * (1 + 0.3 * random())) / sampleRate
     const slip = phase >= 1 ? 1 + 0.4 * random() : 0
     phase %= 1
     return (knock(slip) + 0.5 * second(slip)) * along(swell, t / seconds) * 8

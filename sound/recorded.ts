@@ -11,7 +11,7 @@ import {
   registerDecoder,
   WAVE,
 } from 'mediabunny'
-import { RATE, resampled, type Wave } from './signal'
+import { resampled, sampleRate, type Wave } from './signal'
 
 /** Reads the recording of a sound: a FLAC or WAV file of any rate, and with any number of channels. */
 export async function recorded(id: string, folder = 'sound/recordings'): Promise<Wave> {
@@ -31,7 +31,7 @@ export async function recorded(id: string, folder = 'sound/recordings'): Promise
       mono.push(sum / numberOfChannels)
     }
   }
-  return resampled(Float64Array.from(mono), track.sampleRate, RATE)
+  return resampled(Float64Array.from(mono), track.sampleRate, sampleRate)
 }
 
 /** Outside a browser, mediabunny finds the frames of a FLAC file but cannot decode them. */

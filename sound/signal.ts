@@ -1,5 +1,5 @@
 /** Samples a second of everything that is made here. */
-export const RATE = 32000
+export const sampleRate = 32000
 
 export type Wave = Float64Array
 
@@ -7,7 +7,7 @@ export const clamp = (value: number, low: number, high: number) => Math.max(low,
 
 /** Fills a wave of so many seconds, sample by sample. */
 export function wave(seconds: number, at: (time: number) => number): Wave {
-  return new Float64Array(Math.round(seconds * RATE)).map((_, i) => at(i / RATE))
+  return new Float64Array(Math.round(seconds * sampleRate)).map((_, i) => at(i / sampleRate))
 }
 
 /** Evenly spread noise from -1 to 1, the same for the same seed. */
@@ -37,9 +37,9 @@ export type Placed = readonly [wave: Wave, at?: number, gain?: number]
 
 /** Lays waves over each other, as long as the last of them sounds. */
 export function mix(...parts: readonly Placed[]): Wave {
-  const out = new Float64Array(Math.max(...parts.map(([part, at = 0]) => Math.round(at * RATE) + part.length)))
+  const out = new Float64Array(Math.max(...parts.map(([part, at = 0]) => Math.round(at * sampleRate) + part.length)))
   for (const [part, at = 0, gain = 1] of parts) {
-    const start = Math.round(at * RATE)
+    const start = Math.round(at * sampleRate)
     for (let i = 0; i < part.length; i++) out[start + i]! += part[i]! * gain
   }
   return out
@@ -51,7 +51,7 @@ export const repeat = (times: number, every: number, make: (turn: number) => Wav
 
 /** Bends a wave to a ring of so many seconds: what runs over its end comes in again at its start. */
 export function ring(seconds: number, straight: Wave): Wave {
-  const out = new Float64Array(Math.round(seconds * RATE))
+  const out = new Float64Array(Math.round(seconds * sampleRate))
   straight.forEach((v, i) => {
     out[i % out.length]! += v
   })
@@ -61,7 +61,7 @@ export function ring(seconds: number, straight: Wave): Wave {
 type Filter = (sample: number) => number
 
 function biquad(hertz: number, q: number, top: (cos: number, alpha: number) => [number, number, number]): Filter {
-  const turn = (2 * Math.PI * Math.min(hertz, RATE * 0.49)) / RATE
+  const turn = (2 * Math.PI * Math.min(hertz, sampleRate * 0.49)) / sampleRate
   const cos = Math.cos(turn)
   const alpha = Math.sin(turn) / (2 * q)
   const [b0, b1, b2] = top(cos, alpha).map(b => b / (1 + alpha)) as [number, number, number]
@@ -86,7 +86,7 @@ export const bandpass = (hertz: number, q: number) => biquad(hertz, q, (_, alpha
 export function movingBand(q: number): (sample: number, hertz: number) => number {
   let [band, low] = [0, 0]
   return (x, hertz) => {
-    const g = Math.tan((Math.PI * Math.min(hertz, RATE * 0.45)) / RATE)
+    const g = Math.tan((Math.PI * Math.min(hertz, sampleRate * 0.45)) / sampleRate)
     const high = (x - (1 / q + g) * band - low) / (1 + g / q + g * g)
     const now = g * high + band
     band = g * high + now

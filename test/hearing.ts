@@ -1,13 +1,13 @@
 // What is heard when, by the sounds as they are made.
 import { sounds } from '../sound'
-import { RATE } from '../sound/signal'
+import { sampleRate } from '../sound/signal'
 import { memoize } from '../src/stage/memoize'
 import type { Player } from './player'
 
 /** For each tick of a sound, whether anything is heard. */
 export const audible = memoize(async (id: string) => {
   const [wave] = await sounds.find(sound => sound.id === id)!.make()
-  const tick = RATE / 30
+  const tick = sampleRate / 30
   const peaks = Array.from({ length: wave!.length / tick }, (_, i) => Math.max(...wave!.subarray(i * tick, (i + 1) * tick).map(Math.abs)))
   return peaks.map(peak => peak > Math.max(...peaks) / 30)
 })

@@ -6,13 +6,15 @@ import type { Made, Task } from './sounds/worker'
 
 /** Builds every sound under sound/ that has changed since the last time into www/sounds, with a manifest of all. */
 
-const FOLDER = 'www/sounds'
-const CACHE = '.cache/sounds.json'
-const fileOf = (id: string) => `${FOLDER}/${id}.mp3`
+const soundFolder = 'www/sounds'
+const cacheFile = '.cache/sounds.json'
+const fileOf = (id: string) => `${soundFolder}/${id}.mp3`
 
 /** The sounds in the folder, and the state of all sources when they were complete. */
-const cache: { sources?: string; made: Record<string, Made> } = existsSync(CACHE) ? JSON.parse(readFileSync(CACHE, 'utf8')) : { made: {} }
-const save = () => writeFileSync(CACHE, JSON.stringify(cache))
+const cache: { sources?: string; made: Record<string, Made> } = existsSync(cacheFile)
+  ? JSON.parse(readFileSync(cacheFile, 'utf8'))
+  : { made: {} }
+const save = () => writeFileSync(cacheFile, JSON.stringify(cache))
 
 const hash = createHash('sha256')
 const files = ['sound', 'tools/sounds'].flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
@@ -25,10 +27,10 @@ console.log(`${complete ? 0 : await build()} sounds made`)
 
 async function build(): Promise<number> {
   const ids = (await import('../sound/index')).sounds.map(({ id }) => id)
-  for (const folder of [FOLDER, '.cache']) mkdirSync(folder, { recursive: true })
+  for (const folder of [soundFolder, '.cache']) mkdirSync(folder, { recursive: true })
   cache.sources = undefined
   cache.made = Object.fromEntries(Object.entries(cache.made).filter(([id]) => ids.includes(id) && existsSync(fileOf(id))))
-  for (const file of readdirSync(FOLDER)) if (!cache.made[file.replace('.mp3', '')]) rmSync(`${FOLDER}/${file}`)
+  for (const file of readdirSync(soundFolder)) if (!cache.made[file.replace('.mp3', '')]) rmSync(`${soundFolder}/${file}`)
 
   // Music takes longest: it stands last in the list and goes first.
   const waiting = [...ids]
@@ -61,7 +63,7 @@ async function build(): Promise<number> {
   const entries = ids
     .sort((a, b) => a.toLowerCase().localeCompare(b.toLowerCase(), 'en'))
     .map(id => ({ src: `sounds/${id}.mp3`, id, loop: cache.made[id]!.loop }))
-  writeFileSync(`${FOLDER}/manifest.json`, `${JSON.stringify(entries, null, 1)}\n`)
+  writeFileSync(`${soundFolder}/manifest.json`, `${JSON.stringify(entries, null, 1)}\n`)
   cache.sources = sources
   save()
   return changed

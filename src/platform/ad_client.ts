@@ -25,16 +25,16 @@ const shieldTime = 500
 
 /** The page's own client. Its card needs no network, goes at a tap or by itself, and stands in for rewarded videos only. */
 export class AdCard implements AdClient {
-  #tell: AdListener = () => {}
+  private tell: AdListener = () => {}
 
   constructor(private readonly card: HTMLElement) {}
 
   listen(listener: AdListener) {
-    this.#tell = listener
+    this.tell = listener
   }
 
   prepare({ type }: AdRequest) {
-    this.#tell(type === 'rewardvideo' ? 'loaded' : 'loadfailed', type)
+    this.tell(type === 'rewardvideo' ? 'loaded' : 'loadfailed', type)
   }
 
   async isInterstitialReady() {
@@ -42,14 +42,14 @@ export class AdCard implements AdClient {
   }
 
   show(type: AdType) {
-    this.#tell('presenting', type)
+    this.tell('presenting', type)
     this.card.hidden = false
-    this.#tell('presented', type)
+    this.tell('presented', type)
     const close = () => {
       clearTimeout(timer)
       this.card.onpointerdown = null
       this.card.style.opacity = '0'
-      setTimeout(() => this.#dismiss(type), shieldTime)
+      setTimeout(() => this.dismiss(type), shieldTime)
     }
     const timer = setTimeout(close, cardTime)
     // Not at a click: that of the very tap that has opened the card lands on it.
@@ -58,11 +58,11 @@ export class AdCard implements AdClient {
     }
   }
 
-  #dismiss(type: AdType) {
+  private dismiss(type: AdType) {
     this.card.hidden = true
     this.card.style.opacity = ''
-    this.#tell('dismissed', type)
+    this.tell('dismissed', type)
     // Whatever the game asks for next, another card is there.
-    this.#tell('loaded', type)
+    this.tell('loaded', type)
   }
 }

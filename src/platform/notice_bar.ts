@@ -18,14 +18,14 @@ const noticeTime = 5000
 
 /** The page's own bar. A new notice takes the place of the old one. */
 export class PageNoticeBar implements NoticeBar {
-  #timer = 0
-  #latest: Notice | null = null
+  private timer = 0
+  private latest: Notice | null = null
 
   constructor(private readonly bar: HTMLElement) {}
 
   show(notice: Notice) {
     const { text, button, stays, onPress } = notice
-    this.#latest = notice
+    this.latest = notice
     const [line, press] = this.bar.children as unknown as [HTMLElement, HTMLButtonElement]
     line.textContent = text
     press.textContent = button
@@ -34,11 +34,11 @@ export class PageNoticeBar implements NoticeBar {
       onPress?.()
     }
     this.bar.hidden = false
-    clearTimeout(this.#timer)
-    if (!stays) this.#timer = window.setTimeout(() => (this.bar.hidden = true), noticeTime)
+    clearTimeout(this.timer)
+    if (!stays) this.timer = window.setTimeout(() => (this.bar.hidden = true), noticeTime)
   }
 
   withdraw(notice: Notice) {
-    if (notice === this.#latest) this.bar.hidden = true
+    if (notice === this.latest) this.bar.hidden = true
   }
 }

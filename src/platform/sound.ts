@@ -38,26 +38,26 @@ export function createSoundPlayer(): Pick<SoundPlayer, keyof SoundPlayer> {
 }
 
 class SoundPlayer {
-  readonly #context = new AudioContext({ sampleRate })
-  readonly #output = this.#context.createGain()
-  readonly #sounds = new Map<string, Sound>()
-  #waking: Promise<void> | undefined
-  #sleeping = false
+  private readonly context = new AudioContext({ sampleRate })
+  private readonly output = this.context.createGain()
+  private readonly sounds = new Map<string, Sound>()
+  private waking: Promise<void> | undefined
+  private sleeping = false
 
   constructor() {
-    this.#output.connect(this.#context.destination)
+    this.output.connect(this.context.destination)
     // A browser keeps quiet until the first press, and a phone call may silence it again. A touch counts when it ends.
     for (const press of ['pointerdown', 'pointerup', 'keydown']) {
-      window.addEventListener(press, () => this.#resume(), { capture: true })
+      window.addEventListener(press, () => this.resume(), { capture: true })
     }
     // The game goes on while the phone holds the audio, and what was being said is over by the time it is given back.
-    this.#context.addEventListener('statechange', () => {
-      if (!this.#isRunning && !this.#sleeping) this.#stopSingleSounds()
+    this.context.addEventListener('statechange', () => {
+      if (!this.isRunning && !this.sleeping) this.stopSingleSounds()
     })
   }
 
   add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
-    this.#sounds.set(id, { file, loop, playing: new Map() })
+    this.sounds.set(id, { file, loop, playing: new Map() })
   }
 
   /**
@@ -65,17 +65,17 @@ class SoundPlayer {
    * A long one holds up the page for a moment when it is ready.
    */
   hold(ids: readonly string[]) {
-    for (const [id, sound] of this.#sounds) {
-      if (ids.includes(id)) this.#decoded(sound).catch(() => {})
+    for (const [id, sound] of this.sounds) {
+      if (ids.includes(id)) this.decoded(sound).catch(() => {})
       else if (!sound.playing.size) sound.buffer = undefined
     }
   }
 
-  #decoded(sound: Sound) {
+  private decoded(sound: Sound) {
     if (!sound.buffer) {
       const { file } = sound
       const copy = file.slice(0)
-      const buffer = this.#context.decodeAudioData(file)
+      const buffer = this.context.decodeAudioData(file)
       sound.buffer = buffer
       // The browser has taken the file away, and it may be needed again.
       if (!file.byteLength) sound.file = copy
@@ -88,19 +88,19 @@ class SoundPlayer {
   }
 
   set volume(volume: number) {
-    this.#output.gain.value = volume
+    this.output.gain.value = volume
   }
 
   /** Plays a sound from its start, with `loop` for ever. An unknown one plays nothing. */
   play(id: string, loop = false): SoundHandle {
-    const sound = this.#sounds.get(id)
+    const sound = this.sounds.get(id)
     if (!sound) return unheard()
 
     const { playing } = sound
     if (playing.size === channels) playing.keys().next().value!.stop()
-    const gain = this.#context.createGain()
-    const source = this.#context.createBufferSource()
-    source.connect(gain).connect(this.#output)
+    const gain = this.context.createGain()
+    const source = this.context.createBufferSource()
+    source.connect(gain).connect(this.output)
 
     const handle: SoundHandle = {
       get volume() {
@@ -111,9 +111,9 @@ class SoundPlayer {
       },
       stop: () => {
         if (!playing.delete(handle) || !source.buffer) return
-        const now = this.#context.currentTime
+        const now = this.context.currentTime
         gain.gain.setTargetAtTime(0, now, fade / 4)
-        source.stop(this.#isRunning ? now + fade : now)
+        source.stop(this.isRunning ? now + fade : now)
       },
     }
     playing.set(handle, source)
@@ -129,7 +129,7 @@ class SoundPlayer {
       source.start()
     }
     // While the audio stands still, all that is started would wait, and then burst out at once. Only what loops is still due then.
-    Promise.all([this.#decoded(sound), loop || this.#isRunning || this.#wakesInTime()])
+    Promise.all([this.decoded(sound), loop || this.isRunning || this.wakesInTime()])
       .then(([buffer, isDue]) => (isDue ? start(buffer) : handle.stop()))
       .catch(() => handle.stop())
     return handle
@@ -137,30 +137,30 @@ class SoundPlayer {
 
   /** Everything that plays stands still until `wake`. */
   sleep() {
-    this.#sleeping = true
-    this.#context.suspend()
+    this.sleeping = true
+    this.context.suspend()
   }
 
   wake() {
-    this.#sleeping = false
-    this.#resume()
+    this.sleeping = false
+    this.resume()
   }
 
-  get #isRunning() {
-    return this.#context.state === 'running'
+  private get isRunning() {
+    return this.context.state === 'running'
   }
 
   /** A phone that holds the audio refuses, or keeps the answer until it lets go. */
-  #resume() {
-    if (!this.#sleeping) this.#waking = this.#context.resume().catch(() => {})
+  private resume() {
+    if (!this.sleeping) this.waking = this.context.resume().catch(() => {})
   }
 
-  async #wakesInTime() {
-    await Promise.race([this.#waking, new Promise(resolve => setTimeout(resolve, wakingTime))])
-    return this.#isRunning
+  private async wakesInTime() {
+    await Promise.race([this.waking, new Promise(resolve => setTimeout(resolve, wakingTime))])
+    return this.isRunning
   }
 
-  #stopSingleSounds() {
-    for (const { playing } of this.#sounds.values()) for (const [handle, source] of playing) if (!source.loop) handle.stop()
+  private stopSingleSounds() {
+    for (const { playing } of this.sounds.values()) for (const [handle, source] of playing) if (!source.loop) handle.stop()
   }
 }

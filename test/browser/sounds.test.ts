@@ -2,8 +2,8 @@
 import { beforeAll, expect, test } from 'vitest'
 import { type Sound, sounds } from '../../sound'
 import { loudness, peak } from '../../sound/loudness'
-import { LEVELS } from '../../sound/master'
-import { highpass, mix, RATE, through, type Wave } from '../../sound/signal'
+import { kindLevels } from '../../sound/master'
+import { highpass, mix, sampleRate, through, type Wave } from '../../sound/signal'
 import { useBrowser, visit } from './browser'
 
 interface Heard {
@@ -33,7 +33,7 @@ beforeAll(async () => {
         for (let i = 0; i < packed.length; i += 8192) samples += String.fromCharCode(...packed.subarray(i, i + 8192))
         return { bytes, samples: btoa(samples) }
       },
-      [src, RATE] as const,
+      [src, sampleRate] as const,
     )
     const packed = new Uint8Array(Buffer.from(samples, 'base64'))
     heard.set(id, { loop, bytes, wave: Float64Array.from(new Int16Array(packed.buffer), v => v / 32768) })
@@ -54,14 +54,14 @@ test('every sound is there, and all together are light enough to load', () => {
 })
 
 test('each keeps its time', () => {
-  const seconds = ({ wave }: Heard) => wave.length / RATE
+  const seconds = ({ wave }: Heard) => wave.length / sampleRate
   expect(faulty(seconds, (value, { most, kind }) => value <= most && (kind !== 'music' || value > 20))).toEqual([])
 })
 
 test('each starts at once and ends without a click', () => {
   const silence = ({ wave }: Heard) => {
     const least = peak([wave]) / 100
-    return wave.findIndex(v => Math.abs(v) > least) / RATE
+    return wave.findIndex(v => Math.abs(v) > least) / sampleRate
   }
   expect(faulty(silence, value => value >= 0 && value < 0.03)).toEqual([])
   const click = ({ wave }: Heard) => peak([wave.subarray(0, 4), wave.subarray(-32)])
@@ -69,7 +69,7 @@ test('each starts at once and ends without a click', () => {
 })
 
 test('each is as loud as its kind, and none is cut off at the top', () => {
-  const louder = ({ wave }: Heard, { kind, level }: Sound) => loudness([wave]) - LEVELS[kind] - level
+  const louder = ({ wave }: Heard, { kind, level }: Sound) => loudness([wave]) - kindLevels[kind] - level
   expect(faulty(louder, value => Math.abs(value) < 2.5)).toEqual([])
   const highest = ({ wave }: Heard) => peak([wave])
   expect(faulty(highest, value => value < 0.99)).toEqual([])
@@ -88,8 +88,8 @@ test("no effect vanishes in a tablet's loudspeaker", () => {
 test('a sound that repeats goes round without a seam', () => {
   // What follows the jump back must be what would have followed without it.
   const seam = ({ loop, wave }: Heard) => {
-    const [start, end] = loop!.map(seconds => Math.round(seconds * RATE)) as [number, number]
-    const reach = 0.02 * RATE
+    const [start, end] = loop!.map(seconds => Math.round(seconds * sampleRate)) as [number, number]
+    const reach = 0.02 * sampleRate
     let [apart, all] = [0, 1e-4]
     for (let i = -reach; i < reach; i++) {
       apart += (wave[start + i]! - wave[end + i]!) ** 2

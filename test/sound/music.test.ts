@@ -2,14 +2,14 @@ import { expect, test } from 'vitest'
 import { type InstrumentName, instruments } from '../../sound/band'
 import { loudness } from '../../sound/loudness'
 import { perform } from '../../sound/score'
-import { RATE } from '../../sound/signal'
+import { sampleRate } from '../../sound/signal'
 
 test('every instrument of the band is heard, and none drowns the others', async () => {
   const names = Object.keys(instruments) as InstrumentName[]
   const solo = (instrument: InstrumentName) => ({ instrument, plays: instrument === 'bass' ? 'r r r r' : '5 5 5 5' })
   const piece = await perform({ tempo: 120, beats: 4, sections: names.map(name => ({ chords: 'C', parts: [solo(name)] })) })
   for (const [i, name] of names.entries()) {
-    const bar = piece.map(channel => channel.slice(2 * i * RATE, 2 * (i + 1) * RATE))
+    const bar = piece.map(channel => channel.slice(2 * i * sampleRate, 2 * (i + 1) * sampleRate))
     const level = loudness(bar) + 30
     expect.soft(Math.abs(level), `${name} is ${level.toFixed(1)} decibels louder than the others`).toBeLessThan(3)
   }
@@ -18,6 +18,6 @@ test('every instrument of the band is heard, and none drowns the others', async 
 test('what still sounds at the end of a piece goes on under its start', async () => {
   const parts = [{ instrument: 'vibraphone', plays: '. . . 5' }] as const
   const [left] = await perform({ tempo: 120, beats: 4, sections: [{ chords: 'C', parts }] })
-  const [end, start] = [left!.slice(-RATE / 20), left!.slice(0, RATE / 20)]
+  const [end, start] = [left!.slice(-sampleRate / 20), left!.slice(0, sampleRate / 20)]
   expect(loudness([start])).toBeCloseTo(loudness([end]), -1)
 })

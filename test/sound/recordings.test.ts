@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { expect, test } from 'vitest'
 import { recorded } from '../../sound/recorded'
-import { RATE, resampled } from '../../sound/signal'
+import { resampled, sampleRate } from '../../sound/signal'
 import { type Line, voices, wordsOf } from '../../sound/voices'
 
 /** What each recording says, and the sounds of it. */
@@ -25,7 +25,7 @@ test('each recording says the words of its line', () => {
 test('no recording outlasts the time of its line, and no grown-up hurries', async () => {
   for (const [who, lines] of Object.entries<readonly Line[]>(voices)) {
     for (const [id, , , most] of lines) {
-      const seconds = (await recorded(id)).length / RATE
+      const seconds = (await recorded(id)).length / sampleRate
       expect.soft(seconds, `seconds of ${id}`).toBeLessThan(most)
       const syllables = takes.get(id)!.sounds.match(/[aeiouæɐɑɔəɛɜɪʊʌᵊᵻAIOWY]/g)!.length
       if (who !== 'girl') expect.soft(syllables / seconds, `syllables a second of ${id}`).toBeLessThan(5.5)
@@ -35,7 +35,7 @@ test('no recording outlasts the time of its line, and no grown-up hurries', asyn
 
 test('a stereo WAV file of another rate can take the place of a recording', async () => {
   const voice = await recorded('Backyard')
-  const samples = resampled(voice, RATE, 44100)
+  const samples = resampled(voice, sampleRate, 44100)
   const file = Buffer.alloc(44 + 4 * samples.length)
   file.write('RIFF    WAVEfmt ')
   file.writeUInt32LE(file.length - 8, 4)

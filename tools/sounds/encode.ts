@@ -1,6 +1,6 @@
 import { registerMp3Encoder } from '@mediabunny/mp3-encoder'
 import { AudioSample, AudioSampleSource, BufferTarget, Mp3OutputFormat, Output } from 'mediabunny'
-import { RATE, type Wave } from '../../sound/signal'
+import { sampleRate, type Wave } from '../../sound/signal'
 
 registerMp3Encoder()
 
@@ -16,7 +16,7 @@ export async function encode(channels: readonly Wave[]): Promise<Uint8Array> {
   channels.forEach((channel, i) => {
     data.set(channel, i * length)
   })
-  const sample = new AudioSample({ data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate: RATE, timestamp: 0 })
+  const sample = new AudioSample({ data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate: sampleRate, timestamp: 0 })
   await source.add(sample)
   sample.close()
   await output.finalize()
