@@ -94,7 +94,7 @@ function game(): Wave {
   return mix([high, 0, 0.6], [low, 0, 0.45], [beep(1568, 0.13), 3.1, 0.4])
 }
 
-/** Gusts that rise, howl softly in a wandering hollow, and blow themselves out. */
+/** Gusts of wind that rise, howl softly and die away. */
 function storm(seconds: number): Wave {
   const swell = [0.12, 0.5, 0.85, 0.7, 1, 0.9, 0.65, 0.4, 0.25, 0.1]
   const gusts = swell.map(loud => loud ** 2)
@@ -108,7 +108,7 @@ function storm(seconds: number): Wave {
   )
 }
 
-/** A chord that opens like a light, each note sung by two voices that are not quite together. */
+/** A chord that swells, each note played by two slightly detuned voices. */
 function glow(seconds: number): Wave {
   const voice = (hertz: number) =>
     wave(

@@ -6,7 +6,7 @@ const bounce: Part[] = [
   { instrument: 'ukulele', plays: '. . 234 . . . 234 .', level: -14, pan: -0.35 },
 ]
 
-/** The title: a toy band on its way. */
+/** The title: a march for toy instruments. */
 function title(): Piece {
   const verse = 'C | C/E | F | G | C | Am | Dm G | C'
   const tune = `g5 . e5 . g5 a5 g5 . | e5 . c5 . e5 - . . | f5 . a5 . c6 a5 f5 . | g5 - f5 e5 d5 - . .
@@ -46,7 +46,7 @@ function title(): Piece {
   }
 }
 
-/** The garden: skipping in the sun, a flute and a guitar. */
+/** The garden: flute and guitar in a skipping rhythm. */
 function garden(): Piece {
   const verse = 'G | C | G | D | G | C | D7 | G'
   const tune = `b5 - a5 g5 - d5 | e5 - g5 g5 - . | b5 - a5 g5 - b5 | a5 - - - . . | b5 - a5 g5 - d5 | e5 - g5 c6 - b5 | a5 b5 a5 f#5 - d5 | g5 - - - . .`
@@ -93,7 +93,7 @@ function garden(): Piece {
   }
 }
 
-/** The bathroom: bubbles rise between the notes. */
+/** The bathroom: kalimba and marimba, with drops between the notes. */
 function bathroom(): Piece {
   const verse = 'F | Dm | Bb | C | F | Dm | Gm C7 | F'
   const ground: Part[] = [
@@ -133,7 +133,7 @@ function bathroom(): Piece {
   }
 }
 
-/** The clinic: slow steps, soft bells. */
+/** The clinic: slow and calm, with vibraphone and celesta. */
 function clinic(): Piece {
   const verse = 'D | A/C# | Bm | G | D | A/C# | G A | D'
   const ground: Part[] = [
@@ -161,7 +161,7 @@ function clinic(): Piece {
   }
 }
 
-/** The eye test: a clarinet on tiptoe asks, a marimba answers. */
+/** The eye test: a clarinet in short notes, answered by a marimba. */
 function eyeTest(): Piece {
   const verse = 'C | C | D7 | D7 | F | Fm | C G7 | C'
   const ground: Part[] = [
@@ -211,7 +211,7 @@ function eyeTest(): Piece {
   }
 }
 
-/** Home: a slow waltz by the stove. */
+/** Home: a slow waltz for piano and guitar. */
 function home(): Piece {
   const verse = 'G | D/F# | Em | C | G/B | Am | D7 | G'
   const tune = (end: string) =>
@@ -250,7 +250,7 @@ function home(): Piece {
   }
 }
 
-/** From the music player: a beat to hop to. */
+/** From the music player: dance music with a strong beat. */
 function dance(): Piece {
   const ground: Part[] = [
     { instrument: 'kick', plays: 'x x x x', level: -6 },
@@ -291,7 +291,7 @@ function dance(): Piece {
   }
 }
 
-/** On the television: everybody claps at the end of a line. */
+/** On the television: a song with claps at the end of each line. */
 const television = (): Piece => ({
   tempo: 120,
   beats: 4,
@@ -317,7 +317,7 @@ const television = (): Piece => ({
   ],
 })
 
-/** The party at the end. */
+/** The win screen: a party. */
 function party(): Piece {
   const verse = 'G | G | C | D | G | Em | Am D | G'
   const tune = `d5 g5 b5 . b5 . a5 g5 | b5 - g5 - d5 - . . | e5 g5 c6 . c6 . b5 a5 | a5 - f#5 - d5 - . .

@@ -14,7 +14,7 @@ export interface AdsHost {
   isLastLevel(): boolean
 }
 
-/** An ad that hangs must not hang the game. After so many milliseconds without a word from the client ... */
+/** Timeouts in milliseconds. When the client reports nothing for so long, the game goes on without it. */
 const limits = { toLoad: 20_000, toStart: 10_000, toEnd: 120_000 }
 
 const noNetwork: Notice = { text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: true }
@@ -29,7 +29,7 @@ export class Ads {
 
   constructor(private readonly host: AdsHost) {}
 
-  /** Starts preparing an ad, unless one of its kind is there or on its way. */
+  /** Starts preparing an ad, unless one of this type is loaded or loading. */
   loadAd(type: AdType) {
     const client = this.initAd(type)
     if (!client || this.stand[type] !== 'none') return
@@ -62,7 +62,7 @@ export class Ads {
     return this.host.unitIds().interstitial !== ''
   }
 
-  /** The client that is listened to. One that would not even be listened to is asked again the next time. */
+  /** The client for this type, with the listener registered. If registering fails, the next call tries again. */
   private initAd(type: AdType) {
     const { ownClient, lentClient, unitIds, flags } = this.host
     const client = (unitIds()[type] && lentClient()) || ownClient
@@ -84,7 +84,7 @@ export class Ads {
     this.attempt(() => client.show(type), 'dismissed', type)
   }
 
-  /** A client that throws is heard as one that tells of its failure. */
+  /** An exception of the client counts as the given event. */
   private async attempt<T>(ask: () => T, failure: AdEvent, type: AdType) {
     try {
       return await ask()
@@ -113,7 +113,7 @@ export class Ads {
     this.host.notices().show({ text: 'Internet is required to fetch you the reward', button: 'Ok', stays: true, onPress })
   }
 
-  /** Also hears what comes late, after the time for it was up. */
+  /** Handles the client's events, also those that arrive after their timeout. */
   private hear(event: AdEvent, type: AdType) {
     switch (event) {
       case 'loaded':

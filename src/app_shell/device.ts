@@ -3,7 +3,7 @@ export interface Device {
   detectDevice: 'windows' | 'Android' | 'IOS'
 }
 
-/** Each test overrules the one before. A browser that names Safari alone may be a tablet that passes for a desktop. */
+/** A later test overrules an earlier one. A user agent with Safari but without Chrome may be a tablet that requests desktop pages. */
 export function getMobileOperatingSystem(agent: string): Device {
   const onlySafari = agent.includes('Safari') && !agent.includes('Chrome')
   const isMobile = onlySafari || /iphone|ipad|ipod|android/i.test(agent)

@@ -18,9 +18,9 @@ interface Manifest {
 }
 
 const filesAtOnce = 20
-/** With more gaps than these the game is no longer itself, and it is better to try again. */
+/** If more files than these are missing, the start fails and the page offers to try again. */
 const mostMissing = 10
-/** In pixels. To unpack such a picture when it is first drawn would hold up the game; to unpack all would take too much memory. */
+/** In pixels. To decode such a picture when it is first drawn would block the game; to decode all ahead would take too much memory. */
 const largePicture = 300_000
 
 let shownPerCent = -1
@@ -35,7 +35,7 @@ function handleProgress(share: number) {
 const loadOwn = <T>({ src, version }: OwnFile, load: LoadFrom<T>) =>
   withRetries(src, signal => load(version ? `${src}?v=${version}` : src, signal))
 
-/** The operator may change them at any time, so no copy will do. A server that has none is not asked again. */
+/** Bypasses the cache, since the operator may change the settings at any time. A missing file is not requested again. */
 export function requestSettings() {
   const address = `settings.json?v=${Date.now()}`
   return withRetries(
@@ -45,14 +45,14 @@ export function requestSettings() {
   )
 }
 
-/** The game cannot do without its manifest and its script. It can without a few pictures, sounds or letters. */
+/** Rejects without the manifest or the game's script. A few pictures, sounds or typefaces may be missing. */
 export async function loadAllFiles() {
   const manifest = await loadOwn(manifestFile, (address, signal) => request<Manifest>(address, 'json', signal))
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
   let missing = 0
 
-  // Firefox remembers that an address has failed, so each try has one of its own.
+  // Firefox caches a failed import, so each try has its own address.
   let tries = 0
   const loadGame = async () => {
     ;({ createGame } = await withRetries("the game's script", () => import(/* @vite-ignore */ `${gameScript}?${++tries}`)))
@@ -63,7 +63,7 @@ export async function loadAllFiles() {
       if (++missing > mostMissing) throw new Error('too many files are missing')
     })
 
-  // Not left to the style sheet: a browser never asks twice for a typeface named there.
+  // Not declared in the style sheet, because browsers never retry a typeface from there.
   const typefaces = Object.entries({ 400: plainLetters, 600: boldLetters }).map(([weight, src]) =>
     dispensable({ src }, async (address, signal) => {
       const face = new FontFace(typeface, await request<ArrayBuffer>(address, 'arraybuffer', signal), { weight })

@@ -21,17 +21,17 @@ import { emptySettings, settingsFrom } from './settings'
 import { offerStepper } from './stepper'
 import { UserInfo } from './UserInfo'
 
-/** So long the loading screen still lies over the first screen, while that is drawn for the first time. */
+/** Milliseconds for which the loading screen still covers the first screen, while that is drawn for the first time. */
 const coverTime = 200
 
-/** An app may lend its ad client so many milliseconds after it has said that it is ready. */
+/** Milliseconds after `deviceready` within which the app has to provide its ad client. */
 const adClientDelay = 1000
 const adClientIsDue = new Promise(resolve => {
   document.addEventListener('deviceready', () => setTimeout(resolve, adClientDelay), { once: true })
 })
 
 const device = getMobileOperatingSystem(navigator.userAgent)
-/** Empty until the file has come. */
+/** Empty until settings.json has loaded. */
 const settings = emptySettings()
 const links = new AllLinkButtons(settings, device)
 const steppedByHand = new URLSearchParams(location.search).has('step')
@@ -40,7 +40,7 @@ let ads: Ads | null = null
 
 const showBlackPatch = (shown: boolean) => showState('paused', shown)
 
-/** Over the stage only: beside it nothing stands in for the cursor. */
+/** Only over the canvas: beside it nothing replaces the cursor. */
 const hideMouse = () => {
   page.canvas.style.cursor = 'none'
 }
@@ -48,7 +48,7 @@ const showMouse = () => {
   page.canvas.style.cursor = ''
 }
 
-/** The app goes to the background. A level is paused until a tap, unless something lies over it anyway. */
+/** The app goes to the background. A level is paused until a tap, unless an ad or the portrait hint covers it. */
 function onPause() {
   player.sleep()
   flags.active = false
@@ -60,7 +60,7 @@ function onResume() {
   flags.active = true
 }
 
-/** Nobody waits for the settings: the game begins without them. */
+/** Runs beside the loading of the game, which does not wait for the settings. */
 async function loadSettings() {
   Object.assign(settings, settingsFrom(await requestSettings().catch(console.error)))
   inPassing(() => countPageView(settings.analytics))
@@ -70,7 +70,7 @@ async function loadSettings() {
     if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
       console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')
   })
-  // If the game has already begun, it has asked for an ad in vain.
+  // If the game has already started, it has asked for an ad before the unit ids were known.
   ads?.loadAd('rewardvideo')
 }
 
@@ -123,13 +123,13 @@ function createGameStage(game: Game) {
   )
   hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
   page.blackpatch.onclick = () => {
-    // Unseen it still takes the second tap of a double tap.
+    // While it fades out, the overlay still catches the second tap of a double tap.
     if (!flags.Paused) return
     player.play('ClickSound')
     showBlackPatch(false)
     game.callUnpause()
   }
-  // A finger that comes down on it while it goes, and stays, then belongs to the game.
+  // Moves of a finger that came down on the fading overlay must reach the canvas once the overlay is gone.
   page.blackpatch.onpointerdown = ({ pointerId }) => page.blackpatch.releasePointerCapture(pointerId)
   if (!steppedByHand) game.clock.run()
 
@@ -141,7 +141,7 @@ function createGameStage(game: Game) {
   }, coverTime)
 }
 
-/** Nothing of a visit is kept. A browser may refuse the question. */
+/** Nothing of a visit is kept. Some browsers throw when storage is blocked. */
 function clearStorage() {
   try {
     localStorage.clear()

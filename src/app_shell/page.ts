@@ -14,7 +14,7 @@ export const page = {
 
 const hasStyleSheet = () => getComputedStyle(page.container).display !== 'none'
 
-/** WebKit runs the script before the style sheet has come. Only once the page has loaded is a missing one known to be lost. */
+/** WebKit may run the script before the style sheet has loaded. Whether that has failed is only known after the page's load event. */
 export async function requireStyleSheet() {
   if (!hasStyleSheet() && document.readyState !== 'complete')
     await new Promise(resolve => window.addEventListener('load', resolve, { once: true }))

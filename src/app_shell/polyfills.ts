@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** What a browser has of its own stays. */
+/** Adds only what the browser lacks. */
 function lend(borrower: object, methods: object) {
   for (const [name, value] of Object.entries(methods))
     if (!(name in borrower)) Object.defineProperty(borrower, name, { value, writable: true, configurable: true })

@@ -6,10 +6,10 @@ import { page, showState } from './page'
 
 export type ScaleType = 'fit' | 'stretch'
 
-/** About 2,560 by 1,536. More would cost every drawing dearly, and nobody sees it. */
+/** About 2,560 by 1,536. More would slow down every drawing without a visible gain. */
 const mostPixels = 4_000_000
 
-/** However slow the device, the canvas gets hardly coarser than the stage. */
+/** The lower limit for slow devices, hardly coarser than the stage. */
 const fewestPixels = 0.75 * stageWidth * stageHeight
 
 const pace = new Pace()
@@ -18,7 +18,7 @@ let mostHalvings = 0
 
 const onResize = () => void setTimeout(resizeCanvas, 100)
 
-/** Scales now and after every change of the window; a device that is being turned knows its new size only a moment later. */
+/** Scales now and 100 ms after every resize event, since a device that is being turned reports its new size late. */
 export function makeResponsive(scaleType: ScaleType, draw: () => void) {
   resizeCanvas = () => {
     const { width, height } = page.container.getBoundingClientRect()
@@ -41,7 +41,7 @@ export function makeResponsive(scaleType: ScaleType, draw: () => void) {
   resizeCanvas()
 }
 
-/** From now on the canvas is as fine as the device can keep up with. */
+/** From now on the resolution follows the device's frame rate. */
 export function keepPace(before?: number) {
   requestAnimationFrame(now => {
     if (before && pace.frame(now - before, mostHalvings)) resizeCanvas()

@@ -1,4 +1,4 @@
-// What every piece of the game's logic stands on: the stage, the clock, the sounds, the state and the level that is played.
+// What all of the game's logic shares: the stage, the clock, the sounds, the state and the level that is played.
 import type { SoundHandle } from '../platform/sound'
 import type { Clip, PartClass } from '../stage/clip'
 import { Clock } from '../stage/clock'
@@ -19,7 +19,7 @@ export class GameCore {
   readonly clock: Clock
   /** The level that is played. */
   story: Story | null = null
-  /** A level, or a chapter of it, has been played to its end. What follows is the level chain's to say. */
+  /** Called when a level or one of its chapters is over. The level chain sets it. */
   storyDone = () => {}
   /** How often the stage has been drawn. */
   drawings = 0
@@ -65,12 +65,12 @@ export class GameCore {
     }
   }
 
-  /** Goes on from one screen to the next until another piece takes its place. */
+  /** Background music: it plays on across screens until another piece replaces it. */
   playMusic(piece: SoundId, volume?: number) {
     this.play(piece, music, true, volume)
   }
 
-  /** Something in the level makes music of its own. Two tunes at once are a din: the game's is silent until this one is stopped. */
+  /** Plays music that belongs to the scene, such as a television's. The background music is muted until this is stopped. */
   playTune(tune: SoundId, handle: string) {
     this.stopSound(handle)
     const background = this.handles.get(music)!
@@ -86,7 +86,7 @@ export class GameCore {
     })
   }
 
-  /** Whatever the characters and things of a level are doing falls silent. The music plays on. */
+  /** Stops all sounds but the background music. */
   stopAllSounds() {
     this.stopSound(...[...this.handles.keys()].filter(handle => handle !== music))
   }

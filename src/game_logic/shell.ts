@@ -8,7 +8,7 @@ import type { Stage } from '../stage/stage'
 import type { SoundId } from '../stage/symbol'
 import type { State } from './state'
 
-/** What decides whether the game is heard and whether a level goes on. Just write them: the volume follows by itself. */
+/** They decide whether the game is heard and whether a level runs. Setting one adjusts the volume. */
 export interface Flags {
   /** The player's sound setting. */
   isSound: boolean
@@ -28,7 +28,7 @@ export interface Shell {
   readonly isMobile: boolean
   /** Plays a sound from its start, with `loop` for ever. An unknown id plays nothing, and can be stopped all the same. */
   playSound(id: string, loop?: boolean): SoundHandle
-  /** Gets long sounds ready, so that they will start at once and without a hitch. Others give their room back. */
+  /** Decodes long sounds ahead of time, so that they start at once, and releases the others. */
   holdSounds(ids: readonly string[]): void
   hideMouse(): void
   showMouse(): void

@@ -1,4 +1,4 @@
-// Shows full-screen ads. An app may lend the client of an ad network; without one the page shows a friendly card of its own.
+// Shows full-screen ads. An app may provide the client of an ad network; without one the page shows a card of its own.
 import { mainButton } from './pointer_input'
 
 export type AdType = 'rewardvideo' | 'interstitial'
@@ -20,10 +20,10 @@ export interface AdClient {
 }
 
 const cardTime = 6000
-/** So long the card still lies there unseen: the second tap of a double tap must not reach what is under it. */
+/** Milliseconds for which the card stays, invisible, to catch the second tap of a double tap. */
 const shieldTime = 500
 
-/** The page's own client. Its card needs no network, goes at a tap or by itself, and stands in for rewarded videos only. */
+/** The page's own client. Its card needs no network, closes at a tap or by itself, and replaces rewarded videos only. */
 export class AdCard implements AdClient {
   private tell: AdListener = () => {}
 
@@ -52,7 +52,7 @@ export class AdCard implements AdClient {
       setTimeout(() => this.dismiss(type), shieldTime)
     }
     const timer = setTimeout(close, cardTime)
-    // Not at a click: that of the very tap that has opened the card lands on it.
+    // Not `onclick`: the click of the tap that has opened the card lands on the card.
     this.card.onpointerdown = ({ button }) => {
       if (button === mainButton) close()
     }
@@ -62,7 +62,7 @@ export class AdCard implements AdClient {
     this.card.hidden = true
     this.card.style.opacity = ''
     this.tell('dismissed', type)
-    // Whatever the game asks for next, another card is there.
+    // The next card needs no loading.
     this.tell('loaded', type)
   }
 }

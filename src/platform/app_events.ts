@@ -14,14 +14,14 @@ export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEve
   document.addEventListener('offline', onOffline)
   document.addEventListener('online', onOnline)
 
-  // Once an app speaks, the browser would only say the same again.
+  // Once an app sends these events, the browser's own would only repeat them.
   let appSpeaks = false
   const inBrowser = (tell: () => void) => () => {
     if (!appSpeaks) tell()
   }
   document.addEventListener('deviceready', () => {
     appSpeaks = true
-    // But the pause of a page that it has opened hidden ends when the page is shown: an app tells no resume without a pause.
+    // A page that was opened hidden starts paused. The app sends no resume for that, so the pause ends when the page is shown.
     if (document.hidden) document.addEventListener('visibilitychange', onResume, { once: true })
   })
   document.addEventListener(

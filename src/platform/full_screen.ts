@@ -9,7 +9,7 @@ export function onFullScreen(changed: () => void, refused: () => void) {
 
 export function toggleFullScreen() {
   if (!document.fullscreenEnabled) return
-  // The events tell how it went.
+  // The outcome is reported by the events.
   const change = isFullScreen() ? document.exitFullscreen() : document.documentElement.requestFullscreen()
   change.catch(() => {})
 }

@@ -1,7 +1,7 @@
-// What the page asks of servers outside. Every address is a setting, and an empty one sends nothing. Nobody waits for an answer, and a
+// Requests to external services. Every address is a setting, and an empty one sends nothing. The game waits for no reply, and a
 // failed request changes nothing.
 
-/** Asks a service in passing: whatever it throws is only named in the console. */
+/** Calls a service that nobody waits for. Its errors only go to the console. */
 export async function inPassing(ask: () => unknown) {
   try {
     await ask()

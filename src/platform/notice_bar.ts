@@ -3,14 +3,14 @@
 export interface Notice {
   text: string
   button: string
-  /** Without it the notice goes by itself after a while. */
+  /** Otherwise the notice closes by itself after a while. */
   stays?: boolean
   onPress?(): void
 }
 
 export interface NoticeBar {
   show(notice: Notice): void
-  /** The notice is no longer true: it goes, if it still shows. */
+  /** Closes the notice, if it still shows. */
   withdraw?(notice: Notice): void
 }
 

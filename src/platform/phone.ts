@@ -1,4 +1,4 @@
-// What an app that wraps the page may lend it as `window.phone`, at any time. Whatever is missing the page does by itself.
+// What an app that wraps the page may provide as `window.phone`, at any time. The page has a substitute for each part.
 import type { AdClient } from './ad_client'
 import type { NoticeBar } from './notice_bar'
 

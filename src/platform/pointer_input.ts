@@ -1,5 +1,5 @@
-// Brings fingers and the mouse from the canvas to the stage, in the stage's own units. Each has a number while it is there.
-// And makes what else can be pressed on the page answer a child's finger.
+// Translates the pointer events of the canvas into stage coordinates. Each finger has a number while it is down.
+// Also makes the page's buttons react to every touch.
 
 type Point = readonly [x: number, y: number]
 
@@ -34,10 +34,10 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   window.addEventListener('blur', () => target.cancel())
 }
 
-/** A browser sees no click in a touch that slides, or while a thumb rests on the glass. From now on each touch of the element is one. */
+/** Browsers send no click for a touch that slides, or while a thumb rests on the screen. From now on each touch of the element is one. */
 export function clickAtEveryTouch(element: HTMLElement) {
   element.addEventListener('touchend', event => {
-    // Else the browser might add a second one.
+    // Otherwise the browser might send a second click.
     event.preventDefault()
     element.click()
   })

@@ -1,8 +1,8 @@
-// Loads files over the web, many at a time, and does not give up at the first failure.
+// Loads files in parallel, with retries and a timeout.
 
-/** Between the tries of a file: together they outlast a tunnel or a change of network. */
+/** Milliseconds between the tries of a file. Together they cover a short loss of the network. */
 const waits = [1000, 2000, 4000]
-/** A try has failed when nothing has come for so long, neither of its own file nor of another: a slow line is no dead one. */
+/** Milliseconds. A try fails when no data has arrived for so long, of any file: on a slow connection one file may wait for the others. */
 const longestSilence = 10_000
 
 let lastArrival = 0
@@ -40,16 +40,16 @@ export function loadPicture(url: string, signal?: AbortSignal) {
     const picture = new Image()
     picture.onload = () => resolve(picture)
     picture.onerror = () => reject(new Error('no picture has come'))
-    // Else the next try would only join the request that hangs.
+    // Otherwise the next try would join the request that hangs.
     signal?.addEventListener('abort', () => picture.removeAttribute('src'))
     picture.src = url
   })
 }
 
-/** The browser unpacks it on the side, and it stays unpacked. */
+/** Decoded off the main thread, and kept decoded. */
 export const loadUnpackedPicture = async (url: string, signal: AbortSignal) => createImageBitmap(await request<Blob>(url, 'blob', signal))
 
-/** One try to load a file. The signal tells it that nobody waits any more. */
+/** One try to load a file. The signal aborts it. */
 export type Load<T> = (signal: AbortSignal) => Promise<T>
 
 async function withTimeLimit<T>(load: Load<T>) {
@@ -75,13 +75,13 @@ async function withTimeLimit<T>(load: Load<T>) {
   }
 }
 
-/** Fails only when the last try has failed, or one that leaves no hope, with an error that names the file. */
-export async function withRetries<T>(file: string, load: Load<T>, leavesHope = (_: unknown) => true) {
+/** Rejects after the last try, or after an error that is not temporary, and names the file. */
+export async function withRetries<T>(file: string, load: Load<T>, isTemporary = (_: unknown) => true) {
   for (let failures = 0; ; failures++) {
     try {
       return await withTimeLimit(load)
     } catch (error) {
-      if (failures === waits.length || !leavesHope(error)) throw new Error(`${file} did not load: ${(error as Error).message}`)
+      if (failures === waits.length || !isTemporary(error)) throw new Error(`${file} did not load: ${(error as Error).message}`)
       await new Promise(resolve => setTimeout(resolve, waits[failures]))
     }
   }

@@ -16,13 +16,13 @@ interface Sound {
   playing: Map<SoundHandle, AudioBufferSourceNode>
 }
 
-/** That of the files: at a higher one they would only take more room. */
+/** That of the files. A higher one would only take more memory. */
 const sampleRate = 32_000
-/** As many instances of one sound play together; the earliest makes room for the next. */
+/** So many instances of one sound can play at once. One more stops the earliest. */
 const channels = 8
-/** A sound that is cut off fades this long, or it would click. */
+/** Seconds of fade-out for a sound that is stopped. Without it there would be a click. */
 const fade = 0.02
-/** So many milliseconds a single sound waits for the audio that its own press is waking. Later it would be out of place. */
+/** Milliseconds that a sound waits for the audio to resume after a press. Then it is dropped, because it would come too late. */
 const wakingTime = 300
 
 const unheard = (): SoundHandle => ({ volume: 1, stop() {} })
@@ -46,11 +46,11 @@ class SoundPlayer {
 
   constructor() {
     this.output.connect(this.context.destination)
-    // A browser keeps quiet until the first press, and a phone call may silence it again. A touch counts when it ends.
+    // Browsers start audio only at a press, and a phone call may suspend it again. A touch counts as a press when it ends.
     for (const press of ['pointerdown', 'pointerup', 'keydown']) {
       window.addEventListener(press, () => this.resume(), { capture: true })
     }
-    // The game goes on while the phone holds the audio, and what was being said is over by the time it is given back.
+    // The game goes on while a call suspends the audio, so what was being said is out of date when the audio resumes.
     this.context.addEventListener('statechange', () => {
       if (!this.isRunning && !this.sleeping) this.stopSingleSounds()
     })
@@ -61,8 +61,8 @@ class SoundPlayer {
   }
 
   /**
-   * Decodes these ahead of their time, and forgets the others that do not play: decoded, a minute of music takes 15 MB.
-   * A long one holds up the page for a moment when it is ready.
+   * Decodes these sounds ahead of time, and releases the others that do not play: a decoded minute of music takes 15 MB.
+   * Decoding a long one blocks the page for a moment.
    */
   hold(ids: readonly string[]) {
     for (const [id, sound] of this.sounds) {
@@ -77,9 +77,9 @@ class SoundPlayer {
       const copy = file.slice(0)
       const buffer = this.context.decodeAudioData(file)
       sound.buffer = buffer
-      // The browser has taken the file away, and it may be needed again.
+      // Decoding has detached the buffer, and the file may be needed again.
       if (!file.byteLength) sound.file = copy
-      // Memory may only be short for a moment.
+      // The cause may be temporary, such as too little memory.
       buffer.catch(() => {
         if (sound.buffer === buffer) sound.buffer = undefined
       })
@@ -128,14 +128,14 @@ class SoundPlayer {
       source.buffer = buffer
       source.start()
     }
-    // While the audio stands still, all that is started would wait, and then burst out at once. Only what loops is still due then.
+    // Sounds that are started while the audio is suspended would all begin at once when it resumes. Only those that loop may.
     Promise.all([this.decoded(sound), loop || this.isRunning || this.wakesInTime()])
       .then(([buffer, isDue]) => (isDue ? start(buffer) : handle.stop()))
       .catch(() => handle.stop())
     return handle
   }
 
-  /** Everything that plays stands still until `wake`. */
+  /** Suspends everything that plays until `wake`. */
   sleep() {
     this.sleeping = true
     this.context.suspend()
@@ -150,7 +150,7 @@ class SoundPlayer {
     return this.context.state === 'running'
   }
 
-  /** A phone that holds the audio refuses, or keeps the answer until it lets go. */
+  /** During a phone call the promise is rejected, or pending until the call ends. */
   private resume() {
     if (!this.sleeping) this.waking = this.context.resume().catch(() => {})
   }

@@ -1,4 +1,4 @@
-// Holds two libraries against each other by what they draw, however their records are written.
+// Compares what two libraries draw, however their records are written.
 import { type Matrix, multiply, placementMatrix, unmoved } from '../../src/stage/matrix'
 import { memoize } from '../../src/stage/memoize'
 import type { Library } from '../../src/stage/symbol'

@@ -45,7 +45,7 @@ export function attachHand(game: GameCore, [x, y]: Point) {
   game.shell.hideMouse()
 }
 
-/** Until the hand is back the player points with what is carried, or else with the cursor: what keeps its height does not point. */
+/** While the hand is hidden, the carried thing replaces the cursor, unless it is held at a fixed height and so lies beside the pointer. */
 export function putHandAway({ shell, state, story }: GameCore) {
   const hand = state.currentStep?.find('bigHand')
   if (hand) hand.visible = false

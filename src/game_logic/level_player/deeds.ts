@@ -20,7 +20,7 @@ type Done = (pressed: string) => void
 
 export const pressPaths = ({ press = [] }: Want) => [press].flat()
 
-/** The name of the wanted part under the pointer. What lies in front of it does not matter: a child means what the hand points at. */
+/** The name of the wanted part under the pointer. Parts in front of it are ignored: a child means what the hint hand points at. */
 const wantedUnderPointer = (game: GameCore, want: Want) =>
   pressPaths(want)
     .filter(path => getHitPoint(game, path))
@@ -67,7 +67,7 @@ export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Dee
   }
 }
 
-/** A small finger often taps twice. So soon, in ticks, and so near, the second tap does not put down what the first has taken up. */
+/** Children often tap twice. Within so many ticks and stage units, the second tap does not put down what the first has taken up. */
 const secondTap = { within: 10, reach: 16 }
 
 export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: (seenAt: number) => void): Deed {
@@ -86,7 +86,7 @@ export function puttingDown(game: GameCore, onto: string, takenAt: Point | undef
   }
 }
 
-/** A browser reports one move a drawing, however seldom it draws. So it is the ticks spent in movement that count. */
+/** Browsers report one move per drawing, however seldom they draw. So rubbing is counted in ticks with movement, not in moves. */
 const movesPerTick = 2
 
 export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, counted: () => void, done: () => void): Deed {

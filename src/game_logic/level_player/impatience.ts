@@ -8,7 +8,7 @@ const figures = { H: 'currentNuvi', M: 'currentMom', D: 'currentDoc' } as const
 /** Ticks from one mood to the next. */
 const patience = { H: 120, M: 100, D: 100 }
 
-/** Only Nuvi lets her moods be heard. */
+/** Only Nuvi's moods have sounds. */
 const moodSounds = [
   { sound: 'WatchSound', handle: 'watchSND', loop: false },
   { sound: 'TensedSound', handle: 'tenseSND', loop: false },

@@ -89,7 +89,7 @@ export class Story {
   update() {
     const { game } = this
     const { state, shell } = game
-    // A finger that held something is not there any more when the game goes on.
+    // A finger that held something may be gone when the game goes on.
     if (shell.flags.Paused || shell.flags.lockGame) return this.tell('release')
     if (state.levelupDone) return
     if (++this.ticks === this.level.opensAt) this.level.decideFirstAction()
@@ -109,7 +109,7 @@ export class Story {
   }
 
   private onMouseDown({ name, point, finger }: PointerNews) {
-    // A finger comes down without a way there, and what it carries goes with it.
+    // No moves lead up to a touch, so what is carried jumps to it.
     moveDragObject(this.game, point)
     if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press', finger)
   }
@@ -133,7 +133,7 @@ export class Story {
     this.tell('release', finger)
   }
 
-  /** A deed that is done ends the others, and those that follow it hear nothing of the same press. */
+  /** A deed that completes replaces the list. The rest of the old list and the new deeds do not get the same event. */
   private tell(what: keyof Deed, finger?: number) {
     const { deeds } = this
     for (const deed of deeds) if (deeds === this.deeds) deed[what]?.(finger)
@@ -144,7 +144,7 @@ export class Story {
     this.deeds = deeds.filter(deed => deed !== undefined)
   }
 
-  // The way of a want: its bubble opens, it is offered, something may be taken up and carried, and it is fulfilled.
+  // The steps of a want: its bubble opens, it is offered, something may be taken up and carried, and it is fulfilled.
 
   private actHint(who: Who) {
     const want = this.level.wants[this.game.state[`nextAction${who}`]]
@@ -210,7 +210,7 @@ export class Story {
     want.happens(pressed)
   }
 
-  // What levels tell their stories with.
+  // What levels are written with.
 
   want(name: string) {
     const want = this.level.wants[name]
@@ -293,6 +293,6 @@ export class Story {
     return this.game.state.currentStep!
   }
 
-  /** This story is told. */
+  /** Ends the level or chapter. */
   end = () => this.game.storyDone()
 }

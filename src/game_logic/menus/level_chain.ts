@@ -20,7 +20,7 @@ export class LevelChain {
 
   createWelcome() {
     this.menus.createWelcome()
-    // Behind the loading screen nobody sees the hitch.
+    // Decoding blocks the page for a moment. The loading screen hides it.
     holdMusic(this.game, 1)
   }
 

@@ -18,5 +18,5 @@ export function bgSound(game: GameCore, volume = 0.5) {
 
 /** Gets the music of these levels ready, for a moment at which little moves. Behind the last level comes the win screen. */
 export const holdMusic = (game: GameCore, ...levels: readonly number[]) =>
-  // Home is never far.
+  // The welcome screen can be reached from everywhere.
   game.shell.holdSounds(['WelcomeSound', ...levels.flatMap(level => pieces[level - 1] ?? ['WinSound'])])

@@ -5,7 +5,7 @@ import { putHandAway } from '../level_player/carrying'
 import { holdMusic } from './level_music'
 import { Screen } from './screen'
 
-/** Its buttons fly past the place where the player has just been busy, so it listens only when it has arrived. */
+/** Milliseconds. Its buttons cross the place where the player has been tapping, so it takes presses only when it has arrived. */
 const arrivesAfter = 1000
 
 export class LevelUp {
@@ -38,7 +38,7 @@ export class LevelUp {
 
   unlock() {
     this.lock.stopAt('unlock')
-    // Under the ad nobody sees the hitch.
+    // Decoding blocks the page for a moment. The ad hides it.
     const { currentLevel } = this.game.state
     holdMusic(this.game, currentLevel, currentLevel + 1)
   }

@@ -100,7 +100,7 @@ export class Menus {
     welcome.part('BtnSound.s2').visible = !isSound
   }
 
-  /** Breathes for as long as it stands there, or until it is pressed. */
+  /** Pulses until it is pressed or removed. */
   private pulse(button: Clip, scale: number) {
     if (!button.isOnStage) return
     const then = () => this.pulse(button, scale === 1 ? 0.9 : 1)

@@ -16,7 +16,7 @@ export function clearStage(game: GameCore) {
 export class Screen {
   readonly clip: Clip
 
-  /** At first it hears nothing: a finger that taps twice meant the screen before. */
+  /** For `deafTime` milliseconds it ignores presses: a second tap was meant for the screen before. */
   constructor(
     private readonly game: GameCore,
     symbol: string,
@@ -37,7 +37,7 @@ export class Screen {
     return this.clip.childrenTakePresses
   }
 
-  /** Hears which part was pressed, or clicked; nothing in the screen without a name has one. */
+  /** Reports the name of the part that was pressed or clicked; it is empty where no part has one. */
   listen(what: 'press' | 'click', hear: (name: string) => void) {
     this.clip.listeners[what] = ({ name }) => {
       if (this.listens) hear(name)
