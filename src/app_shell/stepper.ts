@@ -31,14 +31,17 @@ function isWithin(part: Part | null, whole: Part) {
 /** So many points across and down are tried. */
 const tries = 40
 
-/** Of the points that fit, the one nearest to the middle of them all: it is well inside. */
-function pointWhere(fits: (point: Point) => boolean, [left, top, right, bottom]: Box): Point | null {
-  const points: Point[] = []
-  for (let i = 0.5; i < tries; i++)
-    for (let j = 0.5; j < tries; j++) {
-      const point: Point = [left + ((right - left) * i) / tries, top + ((bottom - top) * j) / tries]
-      if (fits(point)) points.push(point)
-    }
+const pointsIn = ([left, top, right, bottom]: Box) =>
+  Array.from(
+    { length: tries ** 2 },
+    (_, i): Point => [
+      left + ((right - left) * (Math.floor(i / tries) + 0.5)) / tries,
+      top + ((bottom - top) * ((i % tries) + 0.5)) / tries,
+    ],
+  )
+
+/** The point nearest to the middle of them all: it is well inside. */
+function innermost(points: Point[]): Point | null {
   const middle = [0, 1].map(axis => points.reduce((sum, point) => sum + point[axis]!, 0) / points.length)
   const distance = ([x, y]: Point) => Math.hypot(x - middle[0]!, y - middle[1]!)
   return points.sort((a, b) => distance(a) - distance(b))[0] ?? null
@@ -91,8 +94,11 @@ export const stepperFor = (game: Game) => ({
     const { currentStep } = game.state
     const isPlayedWith = currentStep && isWithin(part, currentStep) && !isLinkButton(part.name)
     const reaches = (target: Part | null) => (isPlayedWith ? !isLinkButton(target?.name ?? '') : isWithin(target, part))
-    const fits = (point: Point) => part.hits(point) && reaches(targetAt(game.stage.root, point))
-    return pointWhere(fits, boxOnStage(part))
+    const isFree = (point: Point) => reaches(targetAt(game.stage.root, point))
+    const points = pointsIn(boxOnStage(part)).filter(point => part.hits(point))
+    const middle = innermost(points)
+    // What lies in front takes long to find, and rarely covers the middle.
+    return !middle || isFree(middle) ? middle : innermost(points.filter(isFree))
   },
 
   /** From now on the same seed brings the same random draws. */

@@ -73,10 +73,12 @@ export async function touchOf(page: Page) {
     })
 }
 
-/** The pause takes one more tap for a moment after it has gone. */
+/** Afterwards the pause takes the second tap of a double tap for half a second, in real time. This ends that at once. */
 export async function endPause(page: Page) {
   await page.locator('#tap').click()
-  await page.locator('#blackpatch').waitFor({ state: 'hidden' })
+  await page.locator('#blackpatch').evaluate(patch => {
+    for (const transition of patch.getAnimations()) transition.finish()
+  })
 }
 
 /** Tells the page what an app around it would tell. */

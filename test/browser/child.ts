@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core'
 import type { Clip } from '../../src/stage/clip'
 import type { Point } from '../../src/stage/symbol'
-import { press, touchOf } from './browser'
+import { press, touchOf, type Visit, visit } from './browser'
 
 /** A part to press; one to rub with what is carried; one to hold for its work or for so many ticks; or several, of which one is right. */
 export type Answer = string | { rub: string } | { hold: string; ticks?: number } | { either: readonly string[] }
@@ -38,8 +38,9 @@ export class Child {
     readonly hand: Hand,
   ) {}
 
-  /** Goes from the welcome screen into a level. */
-  static async starts(page: Page, level: number, seed: number) {
+  /** Opens the page, and goes from the welcome screen into a level. */
+  static async starts(level: number, seed: number, device: Visit = {}) {
+    const page = await visit({ query: '?step', ...device })
     await page.waitForFunction(() => window.stepper)
     await page.evaluate(level => Object.assign(window.stepper!.state, { currentLevel: level }).currentLevel, level)
     await press(page, 'BtnPlay')
@@ -49,6 +50,17 @@ export class Child {
   }
 
   ticks = (count: number) => this.page.evaluate(count => window.stepper!.ticks(count), count)
+
+  shownScreen = () => this.page.evaluate(() => window.stepper!.state.currentScreen!.name)
+
+  /** From the level-up panel. Next is locked until an ad has begun; the page shows a card of its own. */
+  async goOn() {
+    await this.ticks(40)
+    await press(this.page, 'mc.BtnNext')
+    await this.page.locator('#ad_card').click()
+    await this.page.locator('#ad_card').waitFor({ state: 'hidden' })
+    await press(this.page, 'mc.BtnNext')
+  }
 
   /** What the clips have called, bubbles apart. */
   calls = () => this.page.evaluate(() => window.stepper!.calls.filter(call => !call.startsWith('actHint')))

@@ -22,3 +22,35 @@ test.each([12, 25, 90])('Mom takes Nuvi in from where she stands, also if the do
   const walk = game.part('momCome').children.find(part => part.present) as Clip
   expect(placeOf(walk.children[1]!)).toEqual(together.map(at => expect.closeTo(at, -1)))
 })
+
+test.each([
+  { seed: 1, first: ['wantSwing', 'backPosition', 'wantSkkiping', 'wantClkdFrDialog'], calls: ['swingAnimDone', 'ropeAnimDone'] },
+  { seed: 7, first: ['wantSkkiping', 'wantSwing', 'backPosition1'], calls: ['ropeAnimDone', 'swingAnimDone'] },
+])('Nuvi has her first two wishes in any order, here $first.0 first; then the rabbit comes', ({ seed, first, calls }) => {
+  const player = new Player(seed).begin(1)
+  const wants = new Set<string>()
+  player.playUntil('wantKite', want => wants.add(want))
+  expect([[...wants], player.stepper.calls.filter(call => !call.startsWith('actHint')).slice(0, 3)]).toEqual([
+    first,
+    [...calls, 'rabComeDone'],
+  ])
+})
+
+test('she sobs over every wish that has to wait, until the kite is hers', () => {
+  const player = new Player(7).begin(1)
+  const moods: Record<string, string> = {}
+  player.playUntil(undefined, want => {
+    if (moods[want]) return
+    player.ticks(380)
+    moods[want] = player.game.state.currentNuvi!.currentLabel
+  })
+  expect(moods).toMatchObject({
+    wantSkkiping: 'sobbing',
+    wantSwing: 'sobbing',
+    backPosition1: 'sobbing',
+    wantKite: 'sobbing',
+    wantRabKite: 'ExpNormalKite',
+    clickMeFrRub: 'eyesAnim',
+    momClick: 'ExpNormalRed',
+  })
+})
