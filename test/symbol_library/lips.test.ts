@@ -1,7 +1,7 @@
 // Everybody's lips follow the words: tick by tick, by what is drawn of the mouth and what is heard in the recording.
 import { expect, test } from 'vitest'
 import recordings from '../../sound/recordings/lips.json'
-import { voices } from '../../sound/voices'
+import { type VoiceId, voices, wordsOf } from '../../sound/voices'
 import { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'
 import { Picture } from '../../src/stage/picture'
@@ -65,6 +65,18 @@ test('in every pose that speaks the lips are shut before and after, open on vowe
     return faultsOf(line, from, shut).map(fault => `${pose}: ${fault}`)
   })
   expect(poses.length).toBeGreaterThan(45)
+  expect(faults).toEqual([])
+})
+
+test('in every pose that speaks the box says what is heard', () => {
+  const faults = poses.flatMap(({ pose, line, from }) => {
+    const { clip, ticks } = watch(pose)
+    ticks(from + 2)
+    const read = clip.children.flatMap(box =>
+      box instanceof Clip ? box.children.flatMap(part => ('words' in part ? [part.words] : [])) : [],
+    )
+    return read.every(words => words === wordsOf[line as VoiceId]) ? [] : `${pose} says ${line}: ${read}`
+  })
   expect(faults).toEqual([])
 })
 

@@ -95,3 +95,13 @@ test('while the Doctor tells what is wrong with her eyes, he and Mom stay calm',
     'happy happy endLaugh',
   ])
 })
+
+test.each([
+  ['wantPaper', 'mom'],
+  ['wantNuvi', 'doc'],
+])('left waiting for %s, %s grows tense, and is not heard', (want, figure) => {
+  const player = new Player().begin(3).playUntil(want)
+  player.heard.length = 0
+  player.ticks(350)
+  expect([player.game.part(figure).currentLabel.toLowerCase(), player.heard]).toEqual([expect.stringContaining('tense'), []])
+})

@@ -54,3 +54,13 @@ test('she sobs over every wish that has to wait, until the kite is hers', () => 
     momClick: 'ExpNormalRed',
   })
 })
+
+test('lifted off the swing she sobs no more', () => {
+  const player = new Player(7).begin(1).playUntil('backPosition1')
+  const isSobbing = () => [...player.loops].some(({ id }) => id === 'sobbingSound')
+  player.ticks(380)
+  const before = isSobbing()
+  player.act()
+  player.ticks(1)
+  expect([before, player.game.state.dragObject?.name, isSobbing()]).toEqual([true, 'DNuvi', false])
+})

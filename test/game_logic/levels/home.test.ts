@@ -1,6 +1,6 @@
 // What a child can get wrong at home, and what must not give an answer away.
 import { expect, test } from 'vitest'
-import { wordsOf } from '../../../sound/voices'
+import { type VoiceId, wordsOf } from '../../../sound/voices'
 import { Player } from '../../player'
 
 const card = 'testCases.choosePan'
@@ -9,7 +9,8 @@ const atHome = (want: string) => new Player().begin(5).playUntil(want)
 test('an answer counts only when the question has been read, and the wrong one once for each question', () => {
   const player = new Player().begin(5)
   const { game, heard } = player
-  for (const row of ['second', 'third', 'fourth', 'fifth']) {
+  const questions = { second: /itch/, third: /watch TV/, fourth: /medicine/, fifth: /going to bed/ }
+  for (const [row, question] of Object.entries(questions)) {
     player.playUntil(`${row}TextStart`).act()
     heard.length = 0
     const veils = new Set<boolean>()
@@ -18,7 +19,9 @@ test('an answer counts only when the question has been read, and the wrong one o
       game.stage.pointer.press([tick % 2 ? 293 : 505, 258])
       player.ticks(1)
     }
-    expect(game.part(`${card}.doc.mc.talking.mouth`).currentLabel).toBe(heard.find(sound => sound in wordsOf))
+    const asked = heard.find(sound => sound in wordsOf)
+    expect(wordsOf[asked as VoiceId]).toMatch(question)
+    expect(game.part(`${card}.doc.mc.talking.mouth`).currentLabel).toBe(asked)
     for (const side of ['wrong', 'wrong', 'right']) player.tap(`${card}.${side}Hit`, 15)
     expect([[...veils], heard.filter(sound => sound.startsWith('Mom'))], row).toEqual([[false], ['MomNo', 'MomCorrect']])
   }

@@ -1,6 +1,7 @@
 // Plays every level, in several orders and with wrong answers, and holds its story against its scene.
 import { afterEach, describe, expect, test } from 'vitest'
 import type { GameCore } from '../../../src/game_logic/game'
+import { pressPaths } from '../../../src/game_logic/level_player/deeds'
 import { actHints, type Story } from '../../../src/game_logic/level_player/story'
 import { levels } from '../../../src/game_logic/levels'
 import { Clip } from '../../../src/stage/clip'
@@ -34,6 +35,31 @@ test('the stories of a scene answer every callback of its clips', () => {
     const unanswered = callbacksIn(container).filter(name => ![actHints, ...answers].some(callbacks => name in callbacks))
     expect(new Set(unanswered), container).toEqual(new Set(neverCalled[container]))
   }
+})
+
+const symbolAt = (symbol: string, path: string) =>
+  path.split('.').reduce((above, part) => library[above]!.layers.find(({ name }) => name === part)!.show!, symbol)
+
+const picturesIn = (symbol: string, { layers } = library[symbol]!): string[] =>
+  layers.flatMap(({ show }) => (show && library[show] ? picturesIn(show) : (show ?? [])))
+
+/** For these the bubble has a picture of its own. */
+const drawnAnew = ['wantPaper', 'wantGoggles', 'wantGoggle']
+
+test('a bubble shows the thing that is to be brought', () => {
+  const faults = stories.flatMap(({ chapters }) =>
+    chapters.flatMap(({ container, wants }) =>
+      Object.entries(wants).flatMap(([name, want]) => {
+        const { at, who = 'H', carry } = want
+        if (!at || !carry || /nuvi|mom/i.test(carry.copy)) return []
+        const bubble = library[symbolAt(container, `bubble${who}.hint`)]!
+        const shown = picturesIn('', { layers: bubble.layers.filter(({ on }) => on?.[0] === bubble.labels![name]) })
+        const things = [carry.copy, ...pressPaths(want)].flatMap(path => picturesIn(symbolAt(container, path)))
+        return things.some(picture => shown.includes(picture)) ? [] : name
+      }),
+    ),
+  )
+  expect(new Set(faults)).toEqual(new Set(drawnAnew))
 })
 
 /** A clip stays where it is when it is sent to a label that it lacks. Here that is a fault. */
@@ -86,6 +112,8 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         const { at } = game.story!.openWant!
         const tap = tapOfHintHand(game)
         if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
+        if (['bubbleH', 'bubbleM', 'bubbleD'].filter(bubble => game.story!.scene.find(bubble, Clip)?.currentFrame).length > 1)
+          faults.add(`${name}: two bubbles are open`)
         for (const figure of standsStill(game)) faults.add(`${name}: no waiting changes the mood of ${figure}`)
         if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
           faults.add(`${name}: its bubble is cut off`)

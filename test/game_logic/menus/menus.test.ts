@@ -4,6 +4,7 @@ import { LevelChain } from '../../../src/game_logic/menus/level_chain'
 import type { Shell } from '../../../src/game_logic/shell'
 import type { Clip } from '../../../src/stage/clip'
 import type { PictureSource } from '../../../src/stage/picture'
+import { briefings } from '../../../src/symbol_library/menu_screens/words'
 import { pictureRows } from '../../../tools/pictures/table'
 
 /** Five empty rooms in place of the levels, the last of them in two chapters. */
@@ -117,6 +118,13 @@ test('the whole game can be walked from the welcome screen to the win screen and
     expect([screens(), playing]).toEqual([shown, [music]])
   }
   expect(game.state.currentLevel).toBe(1)
+})
+
+test.each([1, 3, 4, 5] as const)('before level %i its own briefing is read, and no other', level => {
+  game.state.currentLevel = level
+  press('BtnPlay')
+  const { body, heading } = briefings[level]
+  expect(top().children.flatMap(part => ('words' in part ? part.words : []))).toEqual([body, heading])
 })
 
 test('hasty fingers open one panel, press one of its buttons, and leave no sound behind', () => {
