@@ -287,24 +287,30 @@ test('the hand stands in for the cursor on the stage only', async () => {
 
 test('while the phone holds the audio no sounds pile up, and music that was due begins afterwards', async () => {
   const page = await visit({ query: '?step', before: listen })
-  await press(page, 'BtnSetting')
-  const call = await page.evaluateHandle(async () => {
+  const call = await page.evaluateHandle(() => {
     const context = (window as unknown as { master: GainNode }).master.context as AudioContext
     const { resume } = context
-    context.resume = () => new Promise(() => {})
-    await context.suspend()
     const loops: boolean[] = []
     const { start } = AudioBufferSourceNode.prototype
     AudioBufferSourceNode.prototype.start = function () {
       loops.push(this.loop)
       start.call(this)
     }
-    return { loops, end: () => Object.assign(context, { resume }).resume() }
+    const begin = async () => {
+      context.resume = () => new Promise(() => {})
+      await context.suspend()
+      loops.length = 0
+    }
+    return { loops, begin, end: () => Object.assign(context, { resume }).resume() }
   })
-  for (const button of ['BtnSetting', 'BtnSetting', 'BtnPlay']) await press(page, button)
-  await page.waitForTimeout(500)
-  await call.evaluate(({ end }) => end())
   const started = () => call.evaluate(({ loops }) => loops)
+  await press(page, 'BtnSetting')
+  await expect.poll(started).toContain(false)
+  await call.evaluate(({ begin }) => begin())
+  for (const button of ['BtnSetting', 'BtnSetting', 'BtnPlay']) await press(page, button)
+  // By the page's own clock: on a busy machine its timers are late.
+  await page.evaluate(() => new Promise(resolve => setTimeout(resolve, 500)))
+  await call.evaluate(({ end }) => end())
   await expect.poll(started).toContain(true)
   expect(await started()).not.toContain(false)
   await press(page, 'BtnStart')
