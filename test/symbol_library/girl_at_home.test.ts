@@ -14,12 +14,12 @@ function atHome(frame = 0) {
   const { stage, clip: scene, during } = watch('Step5')
   scene.stopAt(frame)
   during(1)
-  /** What is seen of the standing girl below her eyes, which blink as they please. */
+  /** What is seen of the standing girl below her eyes, which blink as they please, and beside the table. */
   const herPicture = () => {
     const { canvas, renderer } = nodeCanvas(800, 480)
     for (const part of scene.children) part.visible = part === scene.part('nuvi2')
     stage.draw(renderer)
-    return canvas.getContext('2d').getImageData(0, 222, 800, 258)
+    return canvas.getContext('2d').getImageData(380, 222, 420, 258)
   }
   return { scene, during, herPicture }
 }
@@ -87,14 +87,17 @@ test.each([
   expect(seen).toEqual([3, 3])
 })
 
-test('the ball and the goggles of the room lie where her game leaves them', () => {
+test.each([
+  ['playWuthBall', 97, ['rebanGlass', 'ballNew']],
+  ['marriorTalk', 109, ['mirrorMc']],
+])('what "%s" has put down after %i ticks lies where the room then has it', (label, ticks, things) => {
   const { scene, during } = atHome()
-  scene.part('nuvi2').stopAt('playWuthBall')
-  during(97)
+  scene.part('nuvi2').stopAt(label)
+  during(ticks)
   const corners = (thing: Clip) => [thing.toStage([0, 0]), thing.toStage([40, 20])].flat()
-  const [goggles, ball] = (scene.part('nuvi2').children[1] as Clip).children.slice(-2) as Clip[]
-  const lying = ['rebanGlass', 'ballNew'].flatMap(name => corners(scene.part(name)))
-  expect([goggles!, ball!].flatMap(corners)).toEqual(lying.map(at => expect.closeTo(at, 0)))
+  const pose = scene.part('nuvi2').children[1] as Clip
+  const lying = things.flatMap(name => corners(scene.part(name)))
+  expect((pose.children.slice(-things.length) as Clip[]).flatMap(corners)).toEqual(lying.map(at => expect.closeTo(at, 0)))
 })
 
 test('her eyes are open as she says good night, and then fall shut', () => {

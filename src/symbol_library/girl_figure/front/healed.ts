@@ -1,5 +1,5 @@
 // The mirror shows her that her eyes are healed: she cheers, says so, and asks the cat to dance.
-import type { Library } from '../../../stage/symbol'
+import type { Key, Layer, Library } from '../../../stage/symbol'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { talkingMouth } from '../../talking_mouth'
 import { sparklingEyes } from '../sparkles'
@@ -26,6 +26,26 @@ const speaks = (frames: readonly number[], left?: Arm) =>
     { right: { wrist: [-104, 40], fingers: 140, hand: 'raised' }, left, nod: 5.6 },
     { right: { wrist: [-106, 48], fingers: 124, hand: 'raised' }, left, nod: 2.5, rise: 2 },
   )
+
+const layingItDown = { left: { wrist: [8, 104], fingers: -100, hand: 'withMirror' }, lean: -7, nod: -4 } as const
+/** The frame on which the mirror leaves her hand, and the one on which it lies on the table. */
+const [letsGo, lies] = [91, 101]
+const lying = { at: [-289.5, 297.5], scale: 0.57, turn: -75.9 } as const
+
+/** It goes over to the table in a low arc. There the room has its own, which takes over from this one. */
+const onItsWay = (frame: number): Key => {
+  const t = (frame - letsGo) / (lies - letsGo)
+  return { at: [-40 - 236 * t, 152 - 200 * t + 348 * t * t], turn: -152 + 66.6 * t, scale: [0.66 - 0.27 * t, 0.66 - 0.1 * t] }
+}
+const mirror: readonly Layer[] = [
+  {
+    show: 'handmirror',
+    held: 0,
+    on: [letsGo, lies - 1],
+    keys: Object.fromEntries(Array.from({ length: lies - letsGo }, (_, i) => [letsGo + i, onItsWay(letsGo + i)])),
+  },
+  { show: 'handmirror_1', on: [lies], ...lying },
+]
 
 /** Her box stands on the side of the door, between the banner and the cat. */
 const says = (line: number, frames: Speech['frames']) => [
@@ -60,13 +80,15 @@ export const frontHealed: Library = {
       0: hurray,
       9: { left: mirrorLow },
       13: { left: mirrorLow, nod: -5.5 },
-      ...speaks([22, 40, 58, 76, 93], mirrorLow),
-      102: { left: mirrorLow },
-      109: {},
+      ...speaks([22, 40, 58, 76], mirrorLow),
+      [letsGo - 3]: layingItDown,
+      [letsGo - 1]: layingItDown,
+      [letsGo]: { ...layingItDown, left: { ...layingItDown.left, hand: 'open' } },
+      103: {},
     },
     // She is still cheering from the pose before.
     lips: talkingMouth('BNlipsing', 'NuviHurray', hurrayAt - 79),
-    inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99])],
+    inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99]), ...mirror],
     ...saying(22, 'HurrayMyitchyeyesarehealed'),
     done: 'marriorTalkDone',
   }),

@@ -25,13 +25,7 @@ const room: readonly Layer[] = [
   { show: 'Mc_BabystndFstep_4', name: 'nuvi', at: [251.9, 186.8], scale: 0.505 },
   { show: 'mom34step4_standing', name: 'mom1', at: [500, 190], scale: 0.896 },
   { show: 'mom34step4_sitting', name: 'mom', at: [353.4, 183.9], scale: 0.946 },
-  { show: 'Mc_BNstanding_step42', name: 'nuvi2', at: [482, 263], scale: 0.614 },
-  { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
-  { show: 'Mc_BNstanding_step41', name: 'nuvi1', at: [412, 276], scale: 0.614 },
 
-  // Where her game with the ball leaves them.
-  { show: 'sidegogalescopy3', name: 'rebanGlass', at: [621.1, 407.4], scale: 1.228, turn: 8 },
-  { show: 'ball_01copy2', name: 'ballNew', at: [406.8, 422.5], scale: 0.602, turn: -69.9 },
   { show: 'Tv_table_01', name: 'tvMc', at: [183.5, 432.7] },
   { show: 'SHADOO', at: [106, 402], scale: [0.3, 0.25] },
   { show: '_7s', at: [106, 334], scale: 0.32 },
@@ -40,6 +34,15 @@ const room: readonly Layer[] = [
   { show: 'handmirror_1', name: 'mirrorMc', at: [302.8, 411.8], scale: 0.35, turn: -75.9 },
   { show: 'zczxcxzcpaper', name: 'prePaperMc', at: [279.9, 443.1] },
   { show: 'gogales_1copy', name: 'tblGoggle', at: [180, 452], scale: 1.335, turn: 0.7 },
+
+  // In front of the table: she lays the mirror on it.
+  { show: 'Mc_BNstanding_step42', name: 'nuvi2', at: [482, 263], scale: 0.614 },
+  { show: 'Mc_catstnd2', name: 'caty', at: [622.1, 309.2], scale: 0.767 },
+  { show: 'Mc_BNstanding_step41', name: 'nuvi1', at: [412, 276], scale: 0.614 },
+
+  // Where her game with the ball leaves them.
+  { show: 'sidegogalescopy3', name: 'rebanGlass', at: [621.1, 407.4], scale: 1.228, turn: 8 },
+  { show: 'ball_01copy2', name: 'ballNew', at: [406.8, 422.5], scale: 0.602, turn: -69.9 },
 
   { show: 'Precautionlist_1', name: 'preList', at: [397.5, 220] },
   { show: 'pro_test_2', name: 'testCases', at: [433.1, 250.4] },
