@@ -117,7 +117,7 @@ const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', '
 
 export const bathroom: TellLevel = story => {
   const { game } = story
-  const momAsks = { who: 'M', at: [724, 126] } as const
+  const momAsks = { who: 'M', at: [726, 120] } as const
   const eye = 'nuvi.babyzoom.mc.eyesMc'
 
   const { wants, callbacks } = washing(story, {

@@ -106,7 +106,7 @@ export const momTalks: Library = records<Talk>(
     Mom_step1_D_1_clean: {
       ...worried,
       frames: 95,
-      speech: { box: 'texbmom1', line: 2, frames: [7, 15, 85, 92], from: [-35, -24], to: [-50, -4], scale: 0.97 },
+      speech: { box: 'texbmom1', line: 2, frames: [7, 15, 85, 92], from: [-35, -24], to: [-46, 0], scale: 0.67 },
       voice: ['Nuvirinseyoureyesproperly', 'riseTalkSND'],
       callback: 'cleanUrEyesDone',
     },
@@ -119,7 +119,7 @@ export const momTalks: Library = records<Talk>(
     Mom_step1_D_3_stand: {
       ...worriedAboutHer,
       frames: 170,
-      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [86, -48], scale: 0.97, mirrored: true },
+      speech: { box: 'texbmom1', line: 3, frames: [46, 54, 161, 167], from: [50, -24], to: [66, -48], scale: 0.67, mirrored: true },
       voice: ['Youreyesarestillred', 'eyesredSND'],
       callback: 'redEyesTalkDone',
       leansUntil: 39,

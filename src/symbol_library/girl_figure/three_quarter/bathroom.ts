@@ -22,7 +22,7 @@ export const threeQuarterBathroom: Library = {
     frames: 47,
     layers: [
       ...moving(sad, { 10: tilted, 23: [], 34: tilted, 46: [] }, { mouth: talkingMouth('leaps34sad_lipsing', 'OkSound', 10) }),
-      speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-20, -130], to: [20, -195], scale: 1.7 }),
+      speechBox({ box: 'texbnuviSTEP1', line: 4, frames: [3, 10, 36, 44], from: [-20, -130], to: [36, -195], scale: 1.7 }),
     ],
     scripts: { 10: play('OkSound', 'okSND'), 46: [stop, call('okSayDone')] },
   },

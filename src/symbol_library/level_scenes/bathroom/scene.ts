@@ -5,7 +5,8 @@ import { linkButtons } from '../../menu_screens/link_buttons'
 import { handWaits } from './hint_hand'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
-const momsPlace: Placement = { at: [612, 178], scale: 0.933, skew: mirrored }
+/** At the counter beside her daughter: a head taller, and cut off at the waist. */
+const momsPlace: Placement = { at: [607, 168], scale: 1.35, skew: mirrored }
 
 const counter: readonly Layer[] = [
   { show: 'mc_basin', name: 'tabelMc' },
