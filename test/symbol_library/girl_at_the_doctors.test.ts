@@ -88,6 +88,18 @@ test.each([
   for (const [start, ...others] of waysOf('BNpam')) expect(Math.max(...others.map(place => apart(place, start!)))).toBeLessThan(3)
 })
 
+test.each([
+  ['BN_shoking', 156],
+  ['BNhurry', 135],
+])('her hands are at her chin when the Doctor has spoken, and go on from there: %s', (next, lastFrame) => {
+  const handsOf = (pose: string, frame: number) => {
+    const { frames = 1, layers } = library[pose]!
+    return layers.filter(({ show }) => show === 'BNpam').map(layer => trace(layer, [6, 4], frames)[frame]!)
+  }
+  const before = handsOf('BN_tense_red_eye_sitlookatdoc', lastFrame)
+  for (const [i, hand] of handsOf(next, 0).entries()) expect(apart(hand, before[i]!)).toBeLessThan(3)
+})
+
 test('a tear that has been dabbed stays faint while she breathes', () => {
   const { clip, during } = watch(tested)
   clip.stopAt('waterInEyes')

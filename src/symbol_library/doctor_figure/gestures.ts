@@ -34,6 +34,26 @@ export const doctorGestures: Library = {
     scripts: { 62: [stop, call('thinkAnimDone')] },
   },
 
+  // He hears the girl out, and looks over to her mother.
+  doctor_normallookat: {
+    frames: 95,
+    layers: acting(
+      withFace(rigs.standing, { eyes: 'doc_eye_look_nuvi' }),
+      {
+        12: { lean: 2, nod: 5 },
+        24: { lean: 2, nod: 2.5, rise: 1.6 },
+        36: { lean: 2, nod: 5.5 },
+        44: { lean: 2, nod: 5 },
+        54: { lean: -0.5, nod: -3, rise: 1.6 },
+        68: { lean: -0.5, nod: -2 },
+        80: { lean: 1.5, nod: 5 },
+        94: {},
+      },
+      undefined,
+      { 45: { show: 'doc_eye_look_atmom' }, 70: { show: 'doc_eye_look_nuvi' } },
+    ),
+  },
+
   // These two are shown by poses of the girl, which play their sounds and tell the game.
   doctor_d2_dont_rub: {
     frames: 76,

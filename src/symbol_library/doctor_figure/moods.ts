@@ -17,7 +17,7 @@ const moods = records<Mood>(
   {
     doctor_normal: { ...standing, eyes: 'doc_eye_' },
     doctor_normal_tens: { ...standing, ...tense },
-    doctor_normallookat: { ...standing, eyes: 'doc_eye_look_nuvi' },
+    doctor_normallookeyesnuvy: { ...standing, eyes: 'doc_eye_look_nuvi' },
     doctor_normalhappylook: { ...standing, eyes: 'doctorFondEyes', mouth: 'smiling' },
     doctor_laugh: { ...standing, frames: 11, sway: { nod: -2.5, rise: 4 }, eyes: 'doctorLaughingEyes', mouth: 'smiling' },
 
@@ -31,5 +31,5 @@ const moods = records<Mood>(
 
 export const doctorMoods: Library = {
   ...moods,
-  ...secondNames(moods, { doctor_normallookat: ['doctor_normallookeyesnuvy'], doctor_laugh: ['doctor_normal_happy'] }),
+  ...secondNames(moods, { doctor_laugh: ['doctor_normal_happy'] }),
 }

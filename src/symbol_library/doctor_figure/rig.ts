@@ -151,8 +151,8 @@ const smallTurn = 15
 const swings = (from: Posture, to: Posture) =>
   (['far', 'near'] as const).some(side => [0, 1].some(piece => Math.abs(to[side]![piece]! - from[side]![piece]!) > smallTurn))
 
-/** His layers, going from rest through these postures, and what his mouth shows on the way. */
-export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}, mouth?: Looks): Layer[] {
+/** His layers, going from rest through these postures, and what his mouth and his eyes show on the way. */
+export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}, mouth?: Looks, eyes?: Looks): Layer[] {
   const keys = Object.entries({ 0: {}, ...postures }).map(([frame, posture]) => [Number(frame), { ...rest, ...posture }] as const)
   const moves: Record<number, Move<Part>> = {}
   for (const [i, [frame, posture]] of keys.entries()) {
@@ -161,7 +161,7 @@ export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Po
     if (!swings(posture, next)) continue
     for (let now = frame + 1; now < end; now++) moves[now] = moveTo(between(posture, next, (now - frame) / (end - frame)))
   }
-  return moving(body, moves, { mouth })
+  return moving(body, moves, { mouth, eyes })
 }
 
 const mouths = {

@@ -3,6 +3,7 @@ import { momAtTheBed } from './bedside'
 import { momContainers } from './containers'
 import { momEyes } from './eyes'
 import { handInHand } from './hand_in_hand'
+import { momListens } from './listening'
 import { momMoods } from './moods'
 import { momParts } from './parts'
 import { momTalks } from './talks'
@@ -14,6 +15,7 @@ export const momFigure = gathered(
   momParts,
   momEyes,
   momMoods,
+  momListens,
   momTalks,
   momAtTheBed,
   momAtTheTelevision,

@@ -76,11 +76,9 @@ const waiting = records<Mood>(
     Mom_normallookatdoccopypaper: { ...calm, ...letterAndBottle, eyes: 'mom_eye_01_look_doctor' },
     Mom_happycopy2endlaugh: { ...laugh, ...letterAndBottle },
 
-    momcomenormalondofa: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_' },
     momcometensondofa: { ...onTheStool, eyes: 'mom_eye_01sad_look_doc', mouth: 'worried' },
     momcomenormallookatnuvi: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2' },
     momcomenormallookatnuvihappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_step_2', mouth: 'happy' },
-    momcomenormallooking_atdoc: { ...onTheStool, eyes: 'mom_eye_01_look_doctorsit' },
     momhappy: { ...onTheStool, eyes: 'mom_eye_01_look_nuvi_', mouth: 'happy' },
 
     momstep4normal: { ...onTheBed, eyes: 'mom_eye_01_look_nuvi_' },

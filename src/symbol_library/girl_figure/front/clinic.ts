@@ -6,7 +6,7 @@ import { moving } from '../../stances'
 import { walker } from '../../walking'
 import { herFigure, shadow, touchArea } from '../figure'
 import { act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
-import { frightened, rubbing } from './gestures'
+import { frightened, rubbing, underChin } from './gestures'
 import { girl, lean, nod } from './rig'
 
 /** Where the Doctor stands in a pose of hers: just where his own figure does, beside the chair. */
@@ -16,10 +16,6 @@ export const besideHerHead = { from: [96, -84], to: [136, -100], scale: 0.92, mi
 /** A long one would reach Mom's face from there. */
 export const overHerHead = { from: [20, -150], to: [18, -174], scale: 0.92 } as const
 
-const underChin: Posture = {
-  right: { wrist: [-30, 42], fingers: -150, hand: 'rubbing' },
-  left: { wrist: [28, 42], fingers: -150, hand: 'rubbing' },
-}
 const listens: Posture = { ...underChin, nod: 5.2 }
 
 const slurp = play('LollipopSound', 'lollySND')
@@ -138,6 +134,21 @@ export const frontClinic: Library = {
     inFront: [{ show: 'doctor_d2_dont_rub', ...besideHer }],
     scripts: sounding(29, 'Dontrubyoureyes', 'dontrubyoureyeSND'),
     done: 'docNuviAnimDone',
+  }),
+  // The Doctor explains. She looks to Mom for help, and then her hands come up to her chin.
+  BN_tense_red_eye_sitlookatdoc: act({
+    frames: 157,
+    outfit: 'seated',
+    eyes: 'BNeyetense_red_eyelook_doc',
+    mouth: 'sad',
+    postures: {
+      ...inTurn([12, 28, 44, 60, 74], { lean: -1.5, nod: -4 }, { lean: -1.5, nod: -3, bow: 3, rise: 2 }),
+      88: { lean: 1.5, nod: 5 },
+      104: { lean: 1.5, nod: 6, bow: 2 },
+      120: { ...underChin, lean: -1, nod: -2, bow: 5 },
+      132: underChin,
+    },
+    laterEyes: { 78: { show: 'BNeyetense_red_eyelook_mom' }, 108: { show: 'BNeyetense_red_eyelook_doc' } },
   }),
   BN_tense_red_eye_loly: act({
     frames: 125,

@@ -155,6 +155,7 @@ const looks = {
   BNeyetense_0001: { frames: 34, brow: 'tense', red: true },
   BNeyetense_red_eyewithoutdirt: { frames: 73, brow: 'tense', gaze: 'about', red: true },
   BNeyetense_red_eyelook_doc: { frames: 73, brow: 'tense', gaze: 'atDoctor', red: true },
+  BNeyetense_red_eyelook_mom: { frames: 73, brow: 'tense', gaze: 'atMom', red: true },
   BNeyetense_red_eyecopy: { frames: 97, brow: 'tense', gaze: 'atDoctor', ahead: 63, red: true, lidFrames: wakingUp },
   BNeyesob_redwithoutdirt: { frames: 40, brow: 'tense', red: true, cries: true },
   BNeyesob_red: { frames: 73, brow: 'tense', gaze: 'about', red: true, cries: true, lidFrames: quickBlink },

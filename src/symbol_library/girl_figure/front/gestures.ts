@@ -24,13 +24,13 @@ const hurray: Layer[] = [1, -1].map(side => ({
 }))
 
 /** She throws up her hands, waves them, up on the first of these frames, and has them down again by the last frame. */
-const cheer = (frames: number, waves: readonly number[], done: string) =>
+const cheer = (frames: number, waves: readonly number[], done: string, from: Posture = {}) =>
   act({
     frames,
     outfit: 'seated',
     eyes: 'BNeyered',
     mouth: 'laughing',
-    postures: { ...inTurn(waves, { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), [frames - 1]: {} },
+    postures: { 0: from, ...inTurn(waves, { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), [frames - 1]: {} },
     // The game starts her voice as she begins.
     says: ['NuviHurray', 0],
     inFront: hurray,
@@ -43,6 +43,16 @@ const clapping = (out: number, fingers: number, body: Posture): Posture => ({
   right: { wrist: [-out, 58], fingers, hand: 'clapping' },
   left: { wrist: [out, 58], fingers, hand: 'clapping' },
 })
+
+const fistsAtChin = (fingers: number) =>
+  ({
+    right: { wrist: [-30, 42], fingers, hand: 'rubbing' },
+    left: { wrist: [28, 42], fingers, hand: 'rubbing' },
+  }) as const
+/** Her hands come there before her chest. */
+export const underChin = fistsAtChin(-150)
+/** The same angle, but from here they open outwards. */
+const fromChin = fistsAtChin(210)
 
 /** Her hands fly to her cheeks. */
 export const frightened = {
@@ -77,7 +87,7 @@ export const frontGestures: Library = {
     outfit: 'seated',
     eyes: 'BNeyetense_red_eyewithoutdirt',
     mouth: 'shocked',
-    postures: inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened),
+    postures: { 0: fromChin, ...inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened) },
   }),
   BN_clap_redeye: act({
     frames: 61,
@@ -90,6 +100,6 @@ export const frontGestures: Library = {
       clapping(16, 215, { rise: 12, nod: 3 }),
     ),
   }),
-  BNhurry: cheer(26, [5, 10, 15, 20], 'yeahAnimDone3'),
+  BNhurry: cheer(26, [5, 10, 15, 20], 'yeahAnimDone3', fromChin),
   BNhurrycopyend: cheer(39, [5, 11, 16, 22, 27, 32], 'hurrayEndDone'),
 }

@@ -74,7 +74,6 @@ const clinic = waiting({
   BN_sob_red_eye_stand: { mood: 'tense', eyes: 'BNeyesob_red' },
 
   BN_tense_red_eye_sit: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyewithoutdirt' },
-  BN_tense_red_eye_sitlookatdoc: { mood: 'tense', outfit: 'seated', eyes: 'BNeyetense_red_eyelook_doc' },
   BN_sob_red_eye_sit: { mood: 'sobbing', outfit: 'seated', eyes: 'BNeyesob_red' },
   BN_tense_red_eye_sit_zoom: { mood: 'still', outfit: 'seated', eyes: 'BNeyetense_red_eye_glow' },
 
