@@ -55,7 +55,7 @@ test('a want with a bubble counts only when that is open; then Nuvi goes down he
 })
 
 test('of several things the pressed one is told, also inside another clip and behind others, but not one that is out', () => {
-  const want = { press: ['nuvi2.babynormal', 'kite', 'skipngRope'], except: new Set(['kite']) }
+  const want = { press: ['nuvi2.babynormal', 'kite', 'doorMc'], except: new Set(['kite']) }
   const { player, happens } = wanting(want, story => story.show('nuvi2', 'normalSwing'))
   player.tap('kite')
   player.tap('nuvi2.babynormal')

@@ -61,15 +61,16 @@ test.each([
   expect(loopsOf(player)).toEqual([])
 })
 
-test.each<[what: string, level: number, want: string, at: Point]>([
-  ['the lower towel', 2, 'wantTowel', [620, 458]],
-  ['her other eye', 2, 'eyeCleaning', [515, 255]],
-  ['a lens of the goggles', 5, 'wantGogglesBack', [100, 345]],
-  ['the gap between the lenses', 5, 'wantGogglesBack', [131, 338]],
-])('a tap on %s counts, too', (_, level, want, at) => {
+test.each<[what: string, level: number, want: string, thing: string, from: Point]>([
+  ['the lower towel', 2, 'wantTowel', 'towelMc1', [-56, 21]],
+  ['her other eye', 2, 'eyeCleaning', 'nuvi', [103, -24]],
+  ['a lens of the goggles', 5, 'wantGogglesBack', 'goggleMc', [-34, -12]],
+  ['the gap between the lenses', 5, 'wantGogglesBack', 'goggleMc', [-3, -19]],
+])('a tap on %s counts, too', (_, level, want, thing, [across, down]) => {
   const { game } = new Player().begin(level).playUntil(want)
   const inHand = game.state.dragObject
-  game.stage.pointer.press(at)
+  const { x, y } = game.part(thing)
+  game.stage.pointer.press([x + across, y + down])
   expect(game.state.dragObject).not.toBe(inHand)
 })
 

@@ -31,10 +31,11 @@ test('the letter cannot be closed until it is written, and the pencil is silent 
 test('Nuvi stays in the hand until the chair has risen', () => {
   const player = atTheClinic().playUntil('wantNuvi')
   const { stage, state } = player.game
+  const chair = player.game.part('chairAnim')
   player.tap('nuvi')
   const carried = [5, 10].map(ticks => {
     player.ticks(ticks)
-    stage.pointer.press([420, 330])
+    stage.pointer.press([chair.x, chair.y])
     return state.dragObject?.name
   })
   expect(carried).toEqual(['DNuvi', undefined])
