@@ -18,7 +18,7 @@ const save = () => writeFileSync(cacheFile, JSON.stringify(cache))
 
 const hash = createHash('sha256')
 const files = ['sound', 'tools/sounds'].flatMap(folder => readdirSync(folder, { recursive: true }).map(file => `${folder}/${file}`))
-for (const file of ['package-lock.json', 'tools/sounds.ts', ...files.filter(name => /\.\w+$/.test(name)).sort()])
+for (const file of ['package-lock.json', 'tools/sounds.ts', ...files.filter(name => /^(?!.*node_modules).*\.\w+$/.test(name)).sort()])
   hash.update(file).update(readFileSync(file))
 const sources = hash.digest('hex')
 

@@ -1,0 +1,55 @@
+import { execSync } from 'node:child_process'
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { RATE } from '../signal'
+import { type Line, voices } from '../voices'
+import { type Speaker, speak } from './speaker'
+
+/** Speaks lines of voices.ts anew: `npm run record -- Backyard`. */
+
+const RECORDINGS = 'sound/recordings'
+const TAKES = `${RECORDINGS}/takes.tsv`
+const LIPS = `${RECORDINGS}/lips.json`
+
+function refuse(reason: string): never {
+  console.error(reason)
+  process.exit(1)
+}
+
+const lines = (Object.entries(voices) as [Speaker, readonly Line[]][]).flatMap(([who, said]) => said.map(line => ({ who, line })))
+const folder = process.env.VOICE_MODEL ?? refuse('VOICE_MODEL has to name the folder of the voices: see sound/recorder/README.md')
+const ids = process.argv.slice(2)
+if (!ids.length) refuse('Name the lines, such as: npm run record -- Backyard')
+const wanted = ids.map(id => lines.find(({ line }) => line[0] === id) ?? refuse(`sound/voices.ts has no line ${id}`))
+
+// These packages are large, and nothing else needs them.
+execSync('npm install', { cwd: import.meta.dirname, stdio: 'inherit' })
+const { kokoro } = await import('./kokoro')
+const { soundsOf } = await import('./pronunciation')
+const { flac } = await import('./flac')
+
+try {
+  const model = await kokoro(folder)
+  for (const { who, line } of wanted) {
+    const [id, text, tone, most] = line
+    const words = text.replaceAll('\n', ' ')
+    const [head, ...takes] = readFileSync(TAKES, 'utf8').trim().split('\n')
+    const [, lastWords, lastSounds] = takes.find(take => take.startsWith(`${id}\t`))?.split('\t') ?? []
+    // Somebody may have corrected the sounds of these words.
+    const sounds = lastWords === words ? lastSounds! : await soundsOf(words, tone)
+    const { wave, lips } = await speak(model, who, tone, sounds, most)
+
+    for (const file of readdirSync(RECORDINGS)) if (file.startsWith(`${id}.`)) rmSync(`${RECORDINGS}/${file}`)
+    writeFileSync(`${RECORDINGS}/${id}.flac`, await flac(wave))
+    const others = takes.filter(take => !take.startsWith(`${id}\t`))
+    writeFileSync(TAKES, `${[head, ...[...others, `${id}\t${words}\t${sounds}`].sort(alphabetically)].join('\n')}\n`)
+    const allLips = Object.entries({ ...JSON.parse(readFileSync(LIPS, 'utf8')), [id]: lips })
+    writeFileSync(LIPS, `${JSON.stringify(Object.fromEntries(allLips.sort(([a], [b]) => alphabetically(a, b))), null, 2)}\n`)
+    console.log(`${id}: ${sounds} ${(wave.length / RATE).toFixed(2)} of ${most} seconds`)
+  }
+} catch (error) {
+  refuse((error as Error).message)
+}
+
+function alphabetically(a: string, b: string) {
+  return a.toLowerCase().localeCompare(b.toLowerCase(), 'en')
+}
