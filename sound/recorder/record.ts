@@ -36,6 +36,7 @@ try {
     const [, lastWords, lastSounds] = takes.find(take => take.startsWith(`${id}\t`))?.split('\t') ?? []
     // Somebody may have corrected the sounds of these words.
     const sounds = lastWords === words ? lastSounds! : await soundsOf(words, tone)
+    process.stdout.write(`${id}: ${sounds} `)
     const { wave, lips } = await speak(model, who, tone, sounds, most)
 
     for (const file of readdirSync(RECORDINGS)) if (file.startsWith(`${id}.`)) rmSync(`${RECORDINGS}/${file}`)
@@ -44,7 +45,7 @@ try {
     writeFileSync(TAKES, `${[head, ...[...others, `${id}\t${words}\t${sounds}`].sort(alphabetically)].join('\n')}\n`)
     const allLips = Object.entries({ ...JSON.parse(readFileSync(LIPS, 'utf8')), [id]: lips })
     writeFileSync(LIPS, `${JSON.stringify(Object.fromEntries(allLips.sort(([a], [b]) => alphabetically(a, b))), null, 2)}\n`)
-    console.log(`${id}: ${sounds} ${(wave.length / RATE).toFixed(2)} of ${most} seconds`)
+    console.log(`${(wave.length / RATE).toFixed(2)} of ${most} seconds`)
   }
 } catch (error) {
   refuse((error as Error).message)

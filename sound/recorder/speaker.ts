@@ -70,7 +70,7 @@ export async function speak(model: Model, who: Speaker, tone: Tone, sounds: stri
     if (seconds <= limit) return take
     speed *= (1.01 * seconds) / limit
   }
-  throw new Error(`${sounds} cannot be said in ${most} seconds: take fewer words, or give them more time in sound/voices.ts`)
+  throw new Error(`cannot be said in ${most} seconds: take fewer words, or give them more time in sound/voices.ts`)
 }
 
 async function spoken(model: Model, who: Speaker, tone: Tone, sounds: string, speed: number): Promise<Take> {
