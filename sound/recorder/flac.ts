@@ -1,6 +1,6 @@
 import { registerFlacEncoder } from '@mediabunny/flac-encoder'
 import { AudioSample, AudioSampleSource, BufferTarget, FlacOutputFormat, Output } from 'mediabunny'
-import { RATE, type Wave } from '../signal'
+import { sampleRate, type Wave } from '../signal'
 
 registerFlacEncoder()
 
@@ -11,7 +11,7 @@ export async function flac(wave: Wave): Promise<Uint8Array> {
   output.addAudioTrack(source)
   await output.start()
   const data = Int16Array.from(wave, v => Math.round(v * 32767))
-  const sample = new AudioSample({ data, format: 's16', numberOfChannels: 1, sampleRate: RATE, timestamp: 0 })
+  const sample = new AudioSample({ data, format: 's16', numberOfChannels: 1, sampleRate, timestamp: 0 })
   await source.add(sample)
   sample.close()
   await output.finalize()

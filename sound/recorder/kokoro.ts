@@ -7,19 +7,19 @@ const { ModelProto, TensorProto } = proto.onnx
 const { FLOAT, INT64 } = TensorProto.DataType
 
 /** Inner values of the model: the frames of each sign, and the melody in hertz. */
-const FRAMES = '/encoder/Cast_output_0'
-const MELODY = '/encoder/Reshape_output_0'
+const framesName = '/encoder/Cast_output_0'
+const melodyName = '/encoder/Reshape_output_0'
 
 /** Loads the model from its folder, and lets its melody be multiplied by an input of our own. */
 export async function kokoro(folder: string): Promise<Model> {
   const model = ModelProto.decode(readFileSync(`${folder}/kokoro-v1.0.int8.onnx`))
   const { node: nodes, input, output } = model.graph
-  for (const node of nodes) node.input = node.input.map(name => (name === MELODY ? 'tuned' : name))
-  const source = nodes.findIndex(node => node.output.includes(MELODY))
-  nodes.splice(source + 1, 0, { opType: 'Mul', input: [MELODY, 'tune'], output: ['tuned'] })
+  for (const node of nodes) node.input = node.input.map(name => (name === melodyName ? 'tuned' : name))
+  const source = nodes.findIndex(node => node.output.includes(melodyName))
+  nodes.splice(source + 1, 0, { opType: 'Mul', input: [melodyName, 'tune'], output: ['tuned'] })
   const value = (name: string, elemType: number) => ({ name, type: { tensorType: { elemType } } })
   input.push(value('tune', FLOAT))
-  output.push(value(FRAMES, INT64), value(MELODY, FLOAT))
+  output.push(value(framesName, INT64), value(melodyName, FLOAT))
   const session = await InferenceSession.create(ModelProto.encode(model).finish())
   const tokens: Record<string, number> = JSON.parse(readFileSync(`${folder}/tokens.json`, 'utf8'))
 
@@ -35,7 +35,7 @@ export async function kokoro(folder: string): Promise<Model> {
       speed: new Tensor(Float32Array.of(speed), [1]),
       tune: new Tensor(Float32Array.from(tune), [tune.length]),
     })
-    const [wave, frames, melody] = ['audio', FRAMES, MELODY].map(name => Array.from(said[name]!.data, Number))
+    const [wave, frames, melody] = ['audio', framesName, melodyName].map(name => Array.from(said[name]!.data, Number))
     return { wave: wave!, frames: frames!, melody: melody! }
   }
 }

@@ -1,14 +1,14 @@
 import { execSync } from 'node:child_process'
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { RATE } from '../signal'
+import { sampleRate } from '../signal'
 import { type Line, voices } from '../voices'
 import { type Speaker, speak } from './speaker'
 
 /** Speaks lines of voices.ts anew: `npm run record -- Backyard`. */
 
-const RECORDINGS = 'sound/recordings'
-const TAKES = `${RECORDINGS}/takes.tsv`
-const LIPS = `${RECORDINGS}/lips.json`
+const recordings = 'sound/recordings'
+const takesFile = `${recordings}/takes.tsv`
+const lipsFile = `${recordings}/lips.json`
 
 function refuse(reason: string): never {
   console.error(reason)
@@ -32,20 +32,20 @@ try {
   for (const { who, line } of wanted) {
     const [id, text, tone, most] = line
     const words = text.replaceAll('\n', ' ')
-    const [head, ...takes] = readFileSync(TAKES, 'utf8').trim().split('\n')
+    const [head, ...takes] = readFileSync(takesFile, 'utf8').trim().split('\n')
     const [, lastWords, lastSounds] = takes.find(take => take.startsWith(`${id}\t`))?.split('\t') ?? []
     // Somebody may have corrected the sounds of these words.
     const sounds = lastWords === words ? lastSounds! : await soundsOf(words, tone)
     process.stdout.write(`${id}: ${sounds} `)
     const { wave, lips } = await speak(model, who, tone, sounds, most)
 
-    for (const file of readdirSync(RECORDINGS)) if (file.startsWith(`${id}.`)) rmSync(`${RECORDINGS}/${file}`)
-    writeFileSync(`${RECORDINGS}/${id}.flac`, await flac(wave))
+    for (const file of readdirSync(recordings)) if (file.startsWith(`${id}.`)) rmSync(`${recordings}/${file}`)
+    writeFileSync(`${recordings}/${id}.flac`, await flac(wave))
     const others = takes.filter(take => !take.startsWith(`${id}\t`))
-    writeFileSync(TAKES, `${[head, ...[...others, `${id}\t${words}\t${sounds}`].sort(alphabetically)].join('\n')}\n`)
-    const allLips = Object.entries({ ...JSON.parse(readFileSync(LIPS, 'utf8')), [id]: lips })
-    writeFileSync(LIPS, `${JSON.stringify(Object.fromEntries(allLips.sort(([a], [b]) => alphabetically(a, b))), null, 2)}\n`)
-    console.log(`${(wave.length / RATE).toFixed(2)} of ${most} seconds`)
+    writeFileSync(takesFile, `${[head, ...[...others, `${id}\t${words}\t${sounds}`].sort(alphabetically)].join('\n')}\n`)
+    const allLips = Object.entries({ ...JSON.parse(readFileSync(lipsFile, 'utf8')), [id]: lips })
+    writeFileSync(lipsFile, `${JSON.stringify(Object.fromEntries(allLips.sort(([a], [b]) => alphabetically(a, b))), null, 2)}\n`)
+    console.log(`${(wave.length / sampleRate).toFixed(2)} of ${most} seconds`)
   }
 } catch (error) {
   refuse((error as Error).message)

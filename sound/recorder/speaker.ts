@@ -1,5 +1,5 @@
 import { peak } from '../loudness'
-import { along, highpass, RATE, resampled, through, type Wave } from '../signal'
+import { along, highpass, resampled, sampleRate, through, type Wave } from '../signal'
 import type { Tone, voices } from '../voices'
 
 /** Speaks sounds, one letter each; `tune` multiplies the melody. */
@@ -13,8 +13,8 @@ interface Spoken {
   melody: readonly number[]
 }
 
-const MODEL_RATE = 24000
-const SECONDS_PER_FRAME = 600 / MODEL_RATE
+const modelRate = 24000
+const secondsPerFrame = 600 / modelRate
 
 export type Speaker = keyof typeof voices
 
@@ -47,13 +47,13 @@ const tones: Record<Tone, readonly [steps: readonly number[], swing: number, pac
 }
 
 /** "I say: ", for a short word alone begins with a stray "uh". It is cut off again. */
-const LEAD = 'ˌI sˈA: '
+const lead = 'ˌI sˈA: '
 
 /** Seconds by which the finished sound may outlast its recording. */
-const SPARE = 0.05
+const spare = 0.05
 
 /** The fastest that still sounds like talking. */
-const HASTE = 1.4
+const haste = 1.4
 
 export interface Take {
   wave: Wave
@@ -63,10 +63,10 @@ export interface Take {
 
 /** Speaks a line as slowly as it may, so that it ends within its seconds. */
 export async function speak(model: Model, who: Speaker, tone: Tone, sounds: string, most: number): Promise<Take> {
-  const limit = most - SPARE
-  for (let { speed } = cast[who]; speed < HASTE; ) {
+  const limit = most - spare
+  for (let { speed } = cast[who]; speed < haste; ) {
     const take = await spoken(model, who, tone, sounds, speed)
-    const seconds = take.wave.length / RATE
+    const seconds = take.wave.length / sampleRate
     if (seconds <= limit) return take
     speed *= (1.01 * seconds) / limit
   }
@@ -76,9 +76,9 @@ export async function speak(model: Model, who: Speaker, tone: Tone, sounds: stri
 async function spoken(model: Model, who: Speaker, tone: Tone, sounds: string, speed: number): Promise<Take> {
   const { voice, size, lift } = cast[who]
   const [steps, swing, pace] = tones[tone]
-  const say = (tune?: readonly number[]) => model(LEAD + sounds, voice, (speed * pace) / size, tune)
+  const say = (tune?: readonly number[]) => model(lead + sounds, voice, (speed * pace) / size, tune)
   const { frames, melody } = await say()
-  const framesBefore = (sound: number) => sum(frames.slice(0, 1 + LEAD.length + sound))
+  const framesBefore = (sound: number) => sum(frames.slice(0, 1 + lead.length + sound))
 
   const voiced = melody.filter(hertz => hertz > 50).map(Math.log2)
   const middle = sum(voiced) / voiced.length
@@ -90,22 +90,25 @@ async function spoken(model: Model, who: Speaker, tone: Tone, sounds: string, sp
     }),
   )
 
-  const secondsBefore = (sound: number) => (framesBefore(sound) * SECONDS_PER_FRAME) / size
-  const whole = resampled(Float64Array.from(wave), Math.round(MODEL_RATE * size), RATE)
+  const secondsBefore = (sound: number) => (framesBefore(sound) * secondsPerFrame) / size
+  const whole = resampled(Float64Array.from(wave), Math.round(modelRate * size), sampleRate)
   // The voices rumble, also where they say nothing.
   const clean = [0.54, 1.31].reduce((heard, q) => through(heard, highpass(75, q)), whole)
-  const cut = secondsBefore(0) - (2 * SECONDS_PER_FRAME) / size
-  const [from, to] = heardPart(clean, Math.round(cut * RATE))
+  const cut = secondsBefore(0) - (2 * secondsPerFrame) / size
+  const [from, to] = heardPart(clean, Math.round(cut * sampleRate))
   const line = clean.slice(from, to)
   const gain = 0.9 / peak([line])
-  return { wave: line.map(v => v * gain), lips: lipsOf(sounds, sound => secondsBefore(sound) - from / RATE, line.length / RATE) }
+  return {
+    wave: line.map(v => v * gain),
+    lips: lipsOf(sounds, sound => secondsBefore(sound) - from / sampleRate, line.length / sampleRate),
+  }
 }
 
 const sum = (values: readonly number[]) => values.reduce((a, b) => a + b, 0)
 
 /** Where something is heard from this sample on, with a moment around it. */
 function heardPart(wave: Wave, cut: number): [from: number, to: number] {
-  const block = RATE / 100
+  const block = sampleRate / 100
   const levels = Array.from({ length: Math.floor((wave.length - cut) / block) }, (_, i) =>
     Math.hypot(...wave.subarray(cut + i * block, cut + (i + 1) * block)),
   )
@@ -115,13 +118,13 @@ function heardPart(wave: Wave, cut: number): [from: number, to: number] {
 }
 
 /** Seconds that the last sound takes to die away. */
-const FADING = 0.065
+const fading = 0.065
 
 /** A sound is heard from where the model begins the one before it, as measured in its recordings. */
 function lipsOf(sounds: string, begin: (sound: number) => number, seconds: number): string {
   const spoken = [...sounds.replace(/[.,:;!?]+$/, '')].flatMap((sign, i) => (' ˈˌ'.includes(sign) ? [] : [{ sign, begin: begin(i) }]))
   const told = spoken.map(({ sign }, i) => [i ? spoken[i - 1]!.begin : 0, sign] as const)
-  const end = Math.max(spoken.at(-1)!.begin, seconds - FADING)
+  const end = Math.max(spoken.at(-1)!.begin, seconds - fading)
   // A long vowel is one sound.
   return [...told.filter(([, sign]) => sign !== 'ː'), [end, '.'] as const]
     .map(([second, sign]) => `${Math.max(0, Number(second.toFixed(2)))}:${sign}`)

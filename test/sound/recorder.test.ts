@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { type Model, type Speaker, speak } from '../../sound/recorder/speaker'
-import { RATE } from '../../sound/signal'
+import { sampleRate } from '../../sound/signal'
 
 /** Hums each sound for a tenth of a second at speed 1, between two silences as long. */
 const humming: Model = async (sounds, _voice, speed) => {
@@ -13,7 +13,7 @@ const humming: Model = async (sounds, _voice, speed) => {
 
 const say = async (who: Speaker, most: number) => {
   const { wave, lips } = await speak(humming, who, 'friendly', 'nˈO, nˈO!', most)
-  return { seconds: wave.length / RATE, lips }
+  return { seconds: wave.length / sampleRate, lips }
 }
 
 test('a recording has only the words of its line, and the lips keep time with them', async () => {
