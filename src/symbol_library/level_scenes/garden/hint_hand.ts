@@ -13,6 +13,6 @@ export const hintHand = {
     { label: 'ropeLbl', at: [525, 346], turn: -51.9, mirrored: true },
     { label: 'hitKiteTap', at: [425, 385], turn: -100 },
     { label: 'momLbl', at: [377, 224], turn: 7, mirrored: true },
-    { label: 'doorLbl', at: [325, 211], turn: -25.9 },
+    { label: 'doorLbl', at: [323, 178], turn: 48 },
   ]),
 }
