@@ -17,7 +17,8 @@ export default defineConfig({
   test: {
     reporters: ['default', closingLine],
     projects: [
-      { test: { name: 'code', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'], ...patience } },
+      // To load the library anew for each file would take longer than most of them, so each leaves everything as it was.
+      { test: { name: 'code', include: ['test/**/*.test.ts'], exclude: ['test/browser/**'], isolate: false, ...patience } },
       {
         test: {
           name: 'page',

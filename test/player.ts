@@ -82,7 +82,7 @@ export class Player {
     const level = state.currentLevel
     for (let waited = 0; waited < 2000; waited++) {
       if (state.levelupDone || state.currentLevel !== level) return undefined
-      if (this.want && this.places.length) return this.want
+      if (this.game.story?.openWant && this.places.length) return this.want
       this.ticks(1)
     }
     throw new Error(`nobody wants anything any more after ${this.stepper.calls.slice(-3).join(', ')}`)

@@ -1,5 +1,5 @@
 // The renderer draws only what has changed, and nobody may be able to tell.
-import { expect, test, vi } from 'vitest'
+import { afterAll, expect, test, vi } from 'vitest'
 import type { Clip } from '../../src/stage/clip'
 import { Part } from '../../src/stage/part'
 import { ellipse, type Library, rectangle } from '../../src/stage/symbol'
@@ -9,6 +9,7 @@ import { valuesApart } from '../pixels'
 
 /** Every canvas that the stage has made for itself. */
 const canvases = vi.spyOn(document, 'createElement').mock.results as { value: HTMLCanvasElement }[]
+afterAll(() => void vi.restoreAllMocks())
 
 const library: Library = {
   it: {

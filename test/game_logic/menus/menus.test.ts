@@ -1,5 +1,6 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { GameCore } from '../../../src/game_logic/game'
+import { levels } from '../../../src/game_logic/levels'
 import { LevelChain } from '../../../src/game_logic/menus/level_chain'
 import type { Shell } from '../../../src/game_logic/shell'
 import type { Clip } from '../../../src/stage/clip'
@@ -7,14 +8,20 @@ import type { PictureSource } from '../../../src/stage/picture'
 import { briefings } from '../../../src/symbol_library/menu_screens/words'
 import { pictureRows } from '../../../tools/pictures/table'
 
-/** Five empty rooms in place of the levels, the last of them in two chapters. */
-vi.mock('../../../src/game_logic/levels', () => {
-  const room = (container: string) => () => {
-    const nothing = () => {}
-    return { container, opensAt: 1, setInitState: nothing, decideFirstAction: nothing, wants: {}, callbacks: {} }
-  }
-  return { levels: [['Room1'], ['Room2'], ['Room3'], ['Room4'], ['Room5', 'Room5b']].map(chapters => chapters.map(room)) }
+const nothing = () => {}
+const room = (container: string) => () => ({
+  container,
+  opensAt: 1,
+  setInitState: nothing,
+  decideFirstAction: nothing,
+  wants: {},
+  callbacks: {},
 })
+/** Five empty rooms take the place of the levels, the last of them in two chapters. */
+const rooms = [['Room1'], ['Room2'], ['Room3'], ['Room4'], ['Room5', 'Room5b']].map(chapters => chapters.map(room))
+const stories = [...levels]
+beforeAll(() => void Object.assign(levels, rooms))
+afterAll(() => void Object.assign(levels, stories))
 
 const pictures = new Map<string, PictureSource>(pictureRows.map(({ id, width, height }) => [id, { width, height, image: null }]))
 
