@@ -7,7 +7,7 @@ import type { Stage } from './stage'
 import type { Point } from './symbol'
 import type { LayerTimeline, Place, Timeline } from './timeline'
 
-/** What a screen hears of the pointer. `target` is what was pressed; its name tells the game what that is. */
+/** A pointer event of a screen. `target` is what was pressed; its name tells the game what that is. */
 export interface PointerNews {
   target: Part | null
   name: string

@@ -3,7 +3,7 @@ import type { Part } from './part'
 
 const ticksPerSecond = 30
 const tickLength = 1000 / ticksPerSecond
-/** After a pause of the page the game goes on from where it was instead of rushing after the time. */
+/** Limits the ticks of one drawing: what a pause of the page has missed is skipped, not caught up. */
 const mostTicksAtOnce = 4
 
 export type Ease = (t: number) => number
@@ -97,10 +97,10 @@ export class Clock {
     }
   }
 
-  /** Runs with the screen; a screen that is faster or slower changes nothing in the game. */
+  /** Runs at the screen's refresh rate, which does not change the game's speed. */
   run() {
     requestAnimationFrame(time => {
-      // First of all, so that a tick that throws is not the last.
+      // Requested first, so that the loop survives a tick that throws.
       this.run()
       this.behind += Math.min(time - (this.last ?? time), mostTicksAtOnce * tickLength)
       this.last = time

@@ -62,7 +62,7 @@ export class Pointer {
     finger.pressed = this.moveTo(point)
     showButton(this.over, 'down')
     this.tell('press', finger.pressed, id)
-    // It was heard where it fell, and the pointer is back with the finger that plays.
+    // Its press was reported at its own place. After that the pointer returns to the finger that leads.
     if (isLed) this.follow(leader)
   }
 
@@ -96,7 +96,7 @@ export class Pointer {
     this.tellAll('release', id)
   }
 
-  /** It is over nothing any more. */
+  /** The pointer is over nothing any more. */
   leave(id = 0) {
     const finger = this.fingers.get(id)
     this.fingers.delete(id)

@@ -140,7 +140,7 @@ export class Renderer {
   private boxesToDraw(commands: readonly DrawCommand[]) {
     const { context, whole } = this
     const changed = changes(this.shown, commands)
-    // A canvas that is new, was resized or was lost is empty. It tells so by having forgotten its line style too.
+    // A canvas that is new, was resized or was lost is empty. Its line style is reset then, too, and that can be read.
     if (context.lineJoin !== 'round') {
       context.lineJoin = 'round'
       for (const command of this.bitmaps.keys()) this.drop(command)

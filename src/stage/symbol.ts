@@ -114,7 +114,7 @@ export interface Writing {
   weight?: 400 | 600
 }
 
-/** Whoever makes the sounds adds their ids to this interface, as its keys. */
+/** The module that makes the sounds adds their ids to this interface, as its keys. */
 // biome-ignore lint/suspicious/noEmptyInterface: only an interface can be added to
 export interface Sounds {}
 export type SoundId = keyof Sounds extends never ? string : keyof Sounds

@@ -6,7 +6,7 @@ import type { Drawable, DrawCommand, Mask } from './renderer'
 import type { Writing } from './symbol'
 import type { Place } from './timeline'
 
-/** The game's one typeface; the page brings it. */
+/** The game's one typeface, loaded by the page. */
 export const typeface = 'Fredoka'
 
 /** In sizes of the type. */

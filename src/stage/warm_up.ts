@@ -36,7 +36,7 @@ export function* hiddenDrawings(clip: Clip, world: Matrix): Generator<DrawComman
       if (pixels < share) continue
       yield specks
       specks = []
-      // A slow device catches its breath, the longer the larger the picture was.
+      // A pause for slow devices, longer after a larger picture.
       for (; pixels >= share; pixels -= share) yield []
     }
   }

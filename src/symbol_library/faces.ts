@@ -1,4 +1,4 @@
-// No smile turns into a frown at once, nor a frown into a smile: when a figure takes up such a pose, its mouth is neither for a moment.
+// Between a smile and a frown the mouth is neutral for a moment when a figure takes up its next pose.
 import { Clip } from '../stage/clip'
 import type { Action, Drawing, Layer, SymbolRecord } from '../stage/symbol'
 import { stop } from '../stage/verbs'

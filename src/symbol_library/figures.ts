@@ -10,7 +10,7 @@ type Poses<Label extends string> = Readonly<Record<Label, string | Layer>>
 /** Moods as they follow each other in one who has to wait. */
 type Ladder<Label extends string> = readonly Label[]
 
-/** Nobody sobs for ever: from there it is a step back. Whoever is only tense stays so. */
+/** After sobbing a figure goes back to the mood before. Where moods end at tense, it stays tense. */
 export const nextMoods = (...ladders: readonly Ladder<string>[]): Record<string, string> =>
   Object.fromEntries(
     ladders.flatMap(ladder =>

@@ -50,7 +50,7 @@ function lipsOf(line: string, from: number): [frame: number, shape: number][] {
   const spoken = soundsOf(line).flatMap(([second, sign], i, all) =>
     [...(glides[sign] ?? sign)].map((part, j): Sound => [second + (j / 2) * ((all[i + 1]?.[0] ?? second) - second), part]),
   )
-  // The eye wants the lips to be a tick ahead of the sound.
+  // Lips look in time when they are a tick ahead of the sound.
   const frames = spoken.map(([second]) => from - 1 + Math.round(second * ticksPerSecond))
   const lips: [number, number][] = [[from - 1 - leastTicks, 0]]
   for (const [i, [, sign]] of spoken.entries()) {

@@ -14,7 +14,7 @@ const brows = {
   worried: { show: 'Bitmap36', pivot: [34, 19], y: -23, size: [-0.56, 0.46], tilt: 0, dips: { half: 1, slit: 2, closed: 3 } },
 } satisfies Record<string, Layer & { y: number; size: Point; tilt: number; dips: Dips }>
 
-/** Quick, and not just as he takes up a pose: behind his glasses a slow blink is a leer. */
+/** Quick, and not at the start of a pose: behind his glasses a slow blink looks like a leer. */
 const blinking: LidFrames = { 0: 'open', 24: 'half', 25: 'slit', 26: 'closed', 29: 'half', 30: 'open' }
 
 /** His cheeks push a laughing eye shut from below. */

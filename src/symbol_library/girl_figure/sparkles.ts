@@ -1,4 +1,4 @@
-// What is well again sparkles.
+// Sparkles over eyes that are well again.
 import type { Layer, Library, Span } from '../../stage/symbol'
 
 /** A star with four points. */

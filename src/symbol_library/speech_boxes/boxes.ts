@@ -58,7 +58,7 @@ export interface Speech {
   from: Point
   to: Point
   scale: number
-  /** The tail then points the other way. The words don't mind. */
+  /** The tail then points the other way. The words stay readable. */
   mirrored?: boolean
 }
 

@@ -17,7 +17,7 @@ const inRows = <Name extends string>(...rows: readonly (readonly Name[])[]) =>
     ),
   ) as Keys<Name>
 
-/** In the order in which a child counts. A name ends in its digit. */
+/** In counting order. A name ends in its digit. */
 export const digitKeys = inRows(['one1', 'two2', 'three3', 'four4', 'five5'], ['six6', 'seven7', 'eight8', 'nine9', 'zero0'])
 
 /** Colours that are easily taken for each other lie apart. */
