@@ -83,11 +83,12 @@ export const ledBy =
 /** One part becomes so many times as wide and as high. */
 export const stretch =
   <Part extends string>(part: Part, across: number, down: number): Move<Part> =>
-  body => {
-    const { scale = 1 } = body[part]!
-    const [x, y] = typeof scale === 'number' ? [scale, scale] : scale
-    return { [part]: { scale: [x * across, y * down] } } as Stance<string>
-  }
+  body =>
+    ({ [part]: { scale: stretched(body[part]!.scale, across, down) } }) as Stance<string>
+
+/** A scale, so many times as wide and as high. */
+export const stretched = (scale: Placement['scale'] = 1, across: number, down: number): Point =>
+  typeof scale === 'number' ? [scale * across, scale * down] : [scale[0] * across, scale[1] * down]
 
 /** Where parts come to stand that are fixed to a thing, which is moved. */
 function allCarried<Part extends string>(body: Body<Part>, parts: readonly Part[], by: Placement, move: Placement) {

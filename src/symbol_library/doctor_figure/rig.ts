@@ -1,5 +1,6 @@
 // The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
 import { type Layer, mirrored, type Point } from '../../stage/symbol'
+import { bent, type Joints, swung } from '../limbs'
 import { type Body, type Looks, type Move, moving, posed, together } from '../stances'
 import { hands } from './sheets'
 
@@ -28,9 +29,6 @@ const parts = {
 export type Part = keyof typeof parts | 'pad'
 export type Doctor = Body<Part>
 
-/** Where each piece points: 0 is straight down, 90 to the viewer's left. A piece that points at the viewer is shorter than 1. */
-type Arm = readonly [upperArm: number, forearm: number, hand: number, upperArmLength?: number, forearmLength?: number]
-
 /** What is left out is as he stands in the rig. */
 export interface Posture {
   /** Degrees toward the girl: all of him above the hips, and his head on top of that. */
@@ -38,8 +36,8 @@ export interface Posture {
   nod?: number
   /** How far a breath lifts him. */
   rise?: number
-  far?: Arm
-  near?: Arm
+  far?: Joints
+  near?: Joints
   farHand?: number
   nearHand?: number
   /** How far his pad has come from his chest to the desk, from 0 to 1. */
@@ -89,26 +87,14 @@ export const rigs = {
   writing: { body: withPen, rest: { ...holdingPad, far: [12, -92, -50, 1, 0.9], farHand: hands.withPen } },
 } satisfies Record<string, Rig>
 
-const radians = Math.PI / 180
-const along = ([x, y]: Point, turn: number, length: number): Point => [
-  x - length * Math.sin(turn * radians),
-  y + length * Math.cos(turn * radians),
-]
-
 /** From the shoulder to the elbow, and from there to the wrist. */
 const bones = { far: [66.4, 63.5], near: [65.9, 64.1] } as const
 
 const arm =
-  (side: keyof typeof bones, [upper, fore, hand, upperLength = 1, foreLength = 1]: Arm, shape: number): Move<Part> =>
+  (side: keyof typeof bones, joints: Joints, shape: number): Move<Part> =>
   body => {
-    const [upperArm, forearm] = [body[`${side}UpperArm`]!, body[`${side}Forearm`]!]
-    const longer = ({ scale }: Layer, by: number): Point => [(scale as Point)[0], (scale as Point)[1] * by]
-    const elbow = along(upperArm.at!, upper, bones[side][0] * upperLength)
-    return {
-      [`${side}UpperArm`]: { turn: upper, scale: longer(upperArm, upperLength) },
-      [`${side}Forearm`]: { at: elbow, turn: fore, scale: longer(forearm, foreLength) },
-      [`${side}Hand`]: { at: along(elbow, fore, bones[side][1] * foreLength), turn: hand, held: shape },
-    }
+    const [upperArm, forearm, hand] = [body[`${side}UpperArm`]!, body[`${side}Forearm`]!, body[`${side}Hand`]!]
+    return bent(side, { shoulder: upperArm.at!, bones: bones[side], upperArm, forearm, hand }, joints, shape)
   }
 
 const head: readonly Part[] = ['hair', 'head', 'mouth', 'eyes']
@@ -127,22 +113,19 @@ const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand, padAway }: Requ
   together([...head, ...trunk], hips)(lean, [0, -rise]),
 ]
 
+const passing = { far: 135, shorter: 0.55 }
+
 /** Part of the way from one posture to the next. The hands change their shapes in mid-swing, where it is not noticed. */
 function between(from: Required<Posture>, to: Required<Posture>, done: number): Required<Posture> {
-  const mix = (a = 1, b = 1) => a + (b - a) * done
-  const mixArm = (a: Arm, b: Arm): Arm => {
-    // A forearm that goes all the way up or down passes in front of him, not out to the side like a wing.
-    const shortened = Math.abs(b[1] - a[1]) > 135 ? 1 - 0.55 * Math.sin(Math.PI * done) : 1
-    return [mix(a[0], b[0]), mix(a[1], b[1]), mix(a[2], b[2]), mix(a[3], b[3]), mix(a[4], b[4]) * shortened]
-  }
+  const mix = (a: number, b: number) => a + (b - a) * done
   return {
     ...(done < 0.5 ? from : to),
     lean: mix(from.lean, to.lean),
     nod: mix(from.nod, to.nod),
     rise: mix(from.rise, to.rise),
     padAway: mix(from.padAway, to.padAway),
-    far: mixArm(from.far, to.far),
-    near: mixArm(from.near, to.near),
+    far: swung(from.far, to.far, done, passing),
+    near: swung(from.near, to.near, done, passing),
   }
 }
 

@@ -1,6 +1,7 @@
 // The girl seen from the front, put together: how she holds herself, and how her head, her body and her arms move.
 // Right and left are her own: her right hand is on the viewer's left.
-import type { Layer, Placement, Point } from '../../../stage/symbol'
+import type { Layer, Point } from '../../../stage/symbol'
+import { along, bent, type Joints, type Measures, swung, wayTo } from '../../limbs'
 import { type Move, nearestTurn, posed, together } from '../../stances'
 
 const outfits = {
@@ -12,8 +13,7 @@ const outfits = {
 }
 
 type Side = 'right' | 'left'
-type Limb = 'UpperArm' | 'Forearm' | 'Hand'
-export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'drops' | 'goggles' | `${Side}${Limb}`
+export type Part = 'legs' | 'dress' | 'face' | 'mouth' | 'dust' | 'eyes' | 'drops' | 'goggles' | `${Side}${'UpperArm' | 'Forearm' | 'Hand'}`
 export type Girl = Readonly<Record<Exclude<Part, 'dust' | 'drops' | 'goggles'>, Layer>> & { dust?: Layer; drops?: Layer; goggles?: Layer }
 
 export interface Arm {
@@ -27,46 +27,40 @@ export interface Arm {
 }
 
 const atHerSides: Record<Side, Arm> = { right: { wrist: [-57, 118], fingers: -14 }, left: { wrist: [55, 117], fingers: 0 } }
-const shoulders: Record<Side, Point> = { right: [-37.6, 36.5], left: [35.8, 36.5] }
 
-const degrees = 180 / Math.PI
-
-const bones = { upperArm: 43.5, forearm: 46 }
-
-/** Where each piece of an arm points, counted like the fingers, and how long the first two look. */
-type Joints = readonly [upperArm: number, forearm: number, fingers: number, upperArmLength: number, forearmLength: number]
-
-const outwards = { right: -1, left: 1 }
-const along = (angle: number, length: number): Point => [length * Math.sin(angle / degrees), length * Math.cos(angle / degrees)]
-
-/**
- * How an arm bends to reach a point: the elbow points down and outwards.
- * To a point close to her chest only the forearm rises; it looks shorter as it comes towards the viewer.
- */
-function bend(side: Side, { wrist: [x, y], fingers, elbow: told }: Arm): Joints {
-  const { upperArm, forearm } = bones
-  const [out, down] = [outwards[side] * (x - shoulders[side][0]), y - shoulders[side][1]]
-  const far = Math.hypot(out, down)
-  const longer = Math.max(1, far / (upperArm + forearm))
-  const spread = Math.acos(Math.min(1, (((upperArm ** 2 - forearm ** 2) * longer) / far + far / longer) / (2 * upperArm))) * degrees
-  const direction = nearestTurn(Math.atan2(out, down) * degrees, 45)
-  const raised = told ?? (far < 50 ? 14 : direction + (direction < 45 ? spread : -spread))
-  const elbow = along(raised, upperArm * longer)
-  const [on, below] = [out - elbow[0], down - elbow[1]]
-  return [raised, nearestTurn(Math.atan2(on, below) * degrees, fingers), fingers, longer, Math.hypot(on, below) / forearm]
+const bones = [43.5, 46] as const
+/** The upper arm and the hand are drawn for her left side, the forearm for her right. */
+const drawn = {
+  upperArm: { pivot: [-7.9, -25.9], points: -15.3 },
+  forearm: { pivot: [-0.1, -26.7], points: -8.4 },
+  hand: { pivot: [6.3, -14.2] },
+} as const
+const measures: Record<Side, Measures> = {
+  right: {
+    shoulder: [-37.6, 36.5],
+    bones,
+    upperArm: { ...drawn.upperArm, mirrored: true },
+    forearm: drawn.forearm,
+    hand: { ...drawn.hand, mirrored: true },
+  },
+  left: { shoulder: [35.8, 36.5], bones, ...drawn, forearm: { ...drawn.forearm, mirrored: true } },
 }
 
-/** The upper arm and the hand are drawn for her left side, the forearm for her right; on the other side they are mirrored. */
-function arm(side: Side, [upperArm, forearm, fingers, upperArmLength, forearmLength]: Joints): Record<Limb, Placement> {
-  const from = ([x, y]: Point, [out, down]: Point): Point => [x + outwards[side] * out, y + down]
-  const elbow = from(shoulders[side], along(upperArm, bones.upperArm * upperArmLength))
-  const wrist = from(elbow, along(forearm, bones.forearm * forearmLength))
-  const turned = (angle: number, mirrored: boolean): Point => (mirrored ? [angle, 180 + angle] : [-angle, -angle])
-  return {
-    UpperArm: { at: shoulders[side], scale: [1, upperArmLength], skew: turned(upperArm - 15.3, side === 'right'), pivot: [-7.9, -25.9] },
-    Forearm: { at: elbow, scale: [1, forearmLength], skew: turned(-forearm - 8.4, side === 'left'), pivot: [-0.1, -26.7] },
-    Hand: { at: wrist, skew: turned(fingers, side === 'right'), pivot: [6.3, -14.2] },
-  }
+/** How an arm reaches a point: the elbow points down and outwards. To a point close to her chest only the forearm rises. */
+function jointsTo(side: Side, { wrist: [x, y], fingers, elbow }: Arm): Joints {
+  const { shoulder } = measures[side]
+  const [upperArm, forearm] = bones
+  // Worked out as for her right arm, from the shoulder: there, outwards is to the viewer's left, as directions are counted.
+  const outwards = side === 'right' ? 1 : -1
+  const wrist: Point = [outwards * (x - shoulder[0]), y - shoulder[1]]
+  const { direction, length: far } = wayTo([0, 0], wrist, 45)
+  const reached = Math.min(far, upperArm + forearm)
+  const longer = far / reached
+  const cosine = (upperArm ** 2 + reached ** 2 - forearm ** 2) / (2 * upperArm * reached)
+  const spread = (Math.acos(Math.min(1, cosine)) * 180) / Math.PI
+  const raised = elbow ?? (far < 50 ? 14 : direction + (direction < 45 ? spread : -spread))
+  const fromElbow = wayTo(along([0, 0], raised, upperArm * longer), wrist, fingers)
+  return [outwards * raised, outwards * fromElbow.direction, outwards * fingers, longer, fromElbow.length / forearm]
 }
 
 /** Frames of the mouth sheet and of the hand sheet. */
@@ -106,11 +100,12 @@ export interface Look {
 
 export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, wet, goggles, holds = [] }: Look): Girl {
   const { legs, dress, upperArm } = outfits[outfit]
-  const [rightArm, leftArm] = [arm('right', bend('right', atHerSides.right)), arm('left', bend('left', atHerSides.left))]
+  const atEase = (side: Side) => bent(side, measures[side], jointsTo(side, atHerSides[side]), hands.relaxed)
+  const arms = { ...atEase('right'), ...atEase('left') }
   const her: Girl = {
     legs: { show: legs, at: [0.4, 185.1] },
-    leftUpperArm: { show: upperArm, ...leftArm.UpperArm },
-    rightUpperArm: { show: upperArm, ...rightArm.UpperArm },
+    leftUpperArm: { show: upperArm, ...arms.leftUpperArm },
+    rightUpperArm: { show: upperArm, ...arms.rightUpperArm },
     dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
     face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
     mouth: { show: 'BNlips', name: 'mouth', held: mouths[mouth], at: [-1.9, -4.3], scale: 0.966 },
@@ -118,10 +113,10 @@ export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, wet, go
     eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
     ...(wet && { drops: { show: 'waterdrop', name: 'waterSplash', at: [-1, -40] } }),
     ...(goggles && { goggles: { show: 'gogales', at: [0, -45.7], scale: 2.2 } }),
-    leftForearm: { show: 'BNhand1copy2', ...leftArm.Forearm },
-    rightForearm: { show: 'BNhand1copy2', ...rightArm.Forearm },
-    leftHand: { show: 'BNpam', held: hands.relaxed, ...leftArm.Hand },
-    rightHand: { show: 'BNpam', held: hands.relaxed, ...rightArm.Hand },
+    leftForearm: { show: 'BNhand1copy2', ...arms.leftForearm },
+    rightForearm: { show: 'BNhand1copy2', ...arms.rightForearm },
+    leftHand: { show: 'BNpam', ...arms.leftHand },
+    rightHand: { show: 'BNpam', ...arms.rightHand },
   }
   return posed(her, holds)
 }
@@ -139,28 +134,22 @@ export const breath = [rise(2.6), nod(-0.7)]
 export const leap = together([...onTheNeck, ...trunk, 'legs'], [0, 230])
 
 const holdArm =
-  (side: Side, joints: Joints, hand: Arm['hand']): Move<Part> =>
+  (side: Side, joints: Joints, hand?: Arm['hand']): Move<Part> =>
   her => {
-    const limbs = Object.entries(arm(side, joints)) as [Limb, Required<Placement>][]
-    const moved = limbs.map(([limb, { skew, ...place }]) => {
-      const [x, y] = her[`${side}${limb}`]!.skew!
-      const shape = limb === 'Hand' && hand && { held: hands[hand] }
-      return [`${side}${limb}`, { ...place, ...shape, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
+    const arm = Object.entries(bent(side, measures[side], joints, hand && hands[hand]))
+    const theShortWay = arm.map(([part, { skew, ...place }]) => {
+      const [x, y] = her[part as keyof Girl]!.skew!
+      return [part, { ...place, skew: [nearestTurn(skew[0], x), nearestTurn(skew[1], y)] }]
     })
-    return Object.fromEntries(moved)
+    return Object.fromEntries(theShortWay)
   }
 
 /** Brings a wrist to a point, the short way. The elbow finds its place. */
-export const reach = (side: Side, to: Arm) => holdArm(side, bend(side, to), to.hand)
+export const reach = (side: Side, to: Arm) => holdArm(side, jointsTo(side, to), to.hand)
 
 /**
  * An arm on its way, turning in its joints. The forearm goes round as the fingers do: to 200 outwards, to -160 before her chest.
  * The hand changes its shape in mid-swing, where it is not noticed.
  */
-export function swing(side: Side, done: number, from = atHerSides[side], to = atHerSides[side]) {
-  const [start, end] = [bend(side, from), bend(side, to)]
-  const joint = (i: number) => start[i]! + (end[i]! - start[i]!) * done
-  // A forearm that goes all the way up or down passes towards the viewer, not out to the side like a wing.
-  const shortened = Math.abs(end[1] - start[1]) > 120 ? 1 - 0.4 * Math.sin(Math.PI * done) : 1
-  return holdArm(side, [joint(0), joint(1), joint(2), joint(3), joint(4) * shortened], (done < 0.5 ? from : to).hand)
-}
+export const swing = (side: Side, done: number, from = atHerSides[side], to = atHerSides[side]) =>
+  holdArm(side, swung(jointsTo(side, from), jointsTo(side, to), done, { far: 120, shorter: 0.4 }), (done < 0.5 ? from : to).hand)

@@ -1,5 +1,6 @@
 // The girl seen three-quarters acts a little scene: she goes from posture to posture.
 import type { Point } from '../../../stage/symbol'
+import { along, wayTo } from '../../limbs'
 import { inMotion, type Move, nearestTurn, together } from '../../stances'
 import { type Arm, atHerSides, reach } from './arms'
 import { arms, breathe, type Girl, nod, type Part } from './rig'
@@ -25,20 +26,14 @@ const between = (from: number, to: number, done: number) => from + (to - from) *
 
 /** The forearm turns about the elbow the way the fingers do, and passes towards the viewer, where it looks shorter. */
 function armOnItsWay(from: Arm, to: Arm, done: number): Arm {
-  const forearm = ({ elbow, wrist, fingers }: Arm) => {
-    const [x, y] = [wrist[0] - elbow[0], wrist[1] - elbow[1]]
-    const turn = (Math.atan2(-x, y) * 180) / Math.PI
-    return { turn: nearestTurn(turn, fingers), length: Math.hypot(x, y) }
-  }
-  const [start, end] = [forearm(from), forearm(to)]
-  const turn = (between(start.turn, end.turn, done) * Math.PI) / 180
-  const far = Math.min(1, Math.abs(end.turn - start.turn) / 180)
+  const [start, end] = [wayTo(from.elbow, from.wrist, from.fingers), wayTo(to.elbow, to.wrist, to.fingers)]
+  const far = Math.min(1, Math.abs(end.direction - start.direction) / 180)
   const length = between(start.length, end.length, done) * (1 - 0.4 * far * Math.sin(Math.PI * done))
   const elbow: Point = [between(from.elbow[0], to.elbow[0], done), between(from.elbow[1], to.elbow[1], done)]
   return {
     ...(done < 0.5 ? from : to),
     elbow,
-    wrist: [elbow[0] - length * Math.sin(turn), elbow[1] + length * Math.cos(turn)],
+    wrist: along(elbow, between(start.direction, end.direction, done), length),
     fingers: between(from.fingers, to.fingers, done),
   }
 }
