@@ -1,58 +1,66 @@
-// What the game knows at this moment. The names end in the character they belong to: H is Nuvi, M is Mom, D is the Doctor.
+// What the game knows at this moment.
 import type { Clip } from '../stage/clip'
 
-export type Who = 'H' | 'M' | 'D'
+export const everyone = ['nuvi', 'mom', 'doctor'] as const
+export type Who = (typeof everyone)[number]
 
-/** What a character wants, and how long the player has been about it. */
-type WantsOf<W extends Who> = {
-  /** The want, which is also the label of its picture in the bubble; empty for none. */
-  [K in `nextAction${W}`]: string
-} & {
-  /** The bubble is due to open. */
-  [K in `showBubble${W}`]: boolean
-} & {
-  /** The character waits patiently: no time is counted. */
-  [K in `isWaiting${W}`]: boolean
-} & { [K in `bubbleCnt${W}` | `waitingTime${W}`]: number }
+/** One of those who want something of the player. */
+export class Character {
+  /** The part that stands for the character now, and shows the moods. */
+  figure: Clip | null = null
+  /** The name of the want, which is also the label of its picture in the bubble; empty for none. */
+  want = ''
+  /** For so many ticks the bubble has been due to open; null, if it is not. */
+  bubbleDue: number | null = null
+  /** For so many ticks the character has waited since the last mood; null, if nothing makes it impatient. */
+  waited: number | null = null
+
+  constructor(
+    /** Told by the names in a scene: `bubbleM` is Mom's, and calls back as `actHintM_step2`. */
+    readonly letter: 'H' | 'M' | 'D',
+    /** Ticks from a want to its bubble. */
+    readonly bubbleDelay: number,
+    /** Ticks from one mood to the next. */
+    readonly patience: number,
+  ) {}
+}
 
 /** What every level starts with. */
 const startState = () => ({
-  ...wants('H'),
-  ...wants('M'),
-  ...wants('D'),
-  currentNuvi: null as Clip | null,
-  currentMom: null as Clip | null,
-  currentDoc: null as Clip | null,
-
+  characters: {
+    nuvi: new Character('H', 30, 120),
+    mom: new Character('M', 30, 100),
+    doctor: new Character('D', 15, 100),
+  } satisfies Record<Who, Character>,
   /** The copy under the pointer. */
   dragObject: null as Clip | null,
   /** The level-up panel stands over the finished level. */
   levelupDone: false,
 })
 
-function wants<W extends Who>(who: W) {
-  return {
-    [`nextAction${who}`]: '',
-    [`showBubble${who}`]: false,
-    [`isWaiting${who}`]: true,
-    [`bubbleCnt${who}`]: 0,
-    [`waitingTime${who}`]: 0,
-  } as WantsOf<W>
+export type State = ReturnType<typeof newState>
+
+export function newState() {
+  const state = {
+    ...startState(),
+    /** 1 to 5; 6 on the win screen. */
+    currentLevel: 1,
+    maxLevel: 5,
+    /** The level container, while a level stands. */
+    currentStep: null as Clip | null,
+    /** The screen or level container that shows. */
+    currentScreen: null as Clip | null,
+  }
+  // Programs that play the game read the wants by letter: `nextActionM` is what Mom wants, and `showBubbleM` whether her bubble is due.
+  for (const who of everyone) {
+    const { letter } = state.characters[who]
+    Object.defineProperties(state, {
+      [`nextAction${letter}`]: { get: () => state.characters[who].want },
+      [`showBubble${letter}`]: { get: () => state.characters[who].bubbleDue !== null },
+    })
+  }
+  return state
 }
-
-const flow = () => ({
-  /** 1 to 5; 6 on the win screen. */
-  currentLevel: 1,
-  maxLevel: 5,
-  /** The level container, while a level stands. */
-  currentStep: null as Clip | null,
-  /** The screen or level container that shows. */
-  currentScreen: null as Clip | null,
-})
-
-export type State = ReturnType<typeof startState> & ReturnType<typeof flow>
-
-export const newState = (): State => ({ ...startState(), ...flow() })
 
 /** Nothing is scored: it resets what happened in the levels, but not which level and screen show. */
 export const resetScore = (state: State) => Object.assign(state, startState())

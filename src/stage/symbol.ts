@@ -1,4 +1,5 @@
 // The data format of a symbol: layers from back to front on a timeline of keyframes, with labels and frame scripts.
+import type { Clip } from './clip'
 
 export type Point = readonly [x: number, y: number]
 
@@ -120,7 +121,7 @@ export interface Sounds {}
 export type SoundId = keyof Sounds extends never ? string : keyof Sounds
 
 /** Something that happens when the playhead enters a frame. `needs` names what must exist elsewhere. */
-export interface Action<Clip> {
+export interface Action {
   (clip: Clip): void
   needs?: { callback?: string }
 }
@@ -132,8 +133,7 @@ export interface SymbolRecord {
   /** For some labels, the one that comes next. The clip only tells it: when to go there is the game's to say. */
   nextLabels?: Readonly<Record<string, string>>
   layers: readonly Layer[]
-  // biome-ignore lint/suspicious/noExplicitAny: records are written before the class that plays them
-  scripts?: Readonly<Record<number, Action<any> | readonly Action<any>[]>>
+  scripts?: Readonly<Record<number, Action | readonly Action[]>>
   /** Its form is what matters: a circle stays round where the window stretches the stage. */
   trueForm?: true
 }

@@ -64,7 +64,7 @@ function layerTimeline(layer: Layer, { layers }: SymbolRecord, frames: number): 
   const spans = spansOf(layer.on)
   const start = placementNumbers(layer)
   const begin = spans[0]![0]
-  const keys: { frame: number; key: Key; numbers: Place }[] = [{ frame: begin, key: layer as Key, numbers: start }]
+  const keys: { frame: number; key: Key; numbers: Place }[] = [{ frame: begin, key: layer, numbers: start }]
   for (const frame of Object.keys(layer.keys ?? {}).map(Number)) {
     const key = layer.keys![frame]!
     const numbers = write((key.rest ? start : keys.at(-1)!.numbers).slice(), key)
@@ -100,13 +100,13 @@ function layerTimeline(layer: Layer, { layers }: SymbolRecord, frames: number): 
   let shows: Int16Array | null = null
   if (layer.flips || [layer, ...Object.values(layer.keys ?? {})].some(({ held, follow }) => held !== undefined || follow !== undefined)) {
     shows = new Int16Array(frames).fill(-1)
-    let mode: Key = layer as Key
+    let mode: Key = layer
     let since = begin
     let flipped: number | undefined
     for (let f = begin; f < frames; f++) {
       const key = layer.keys?.[f]
       if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
-      else if (key?.rest) mode = layer as Key
+      else if (key?.rest) mode = layer
       if (key || spans.some(([first]) => first === f)) since = f
       flipped = layer.flips?.[f] ?? flipped
       if (flipped !== undefined) shows[f] = flipped

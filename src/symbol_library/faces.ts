@@ -31,7 +31,7 @@ const closedIn = (mouth: Clip): Clip | undefined =>
     : mouth.children.map(part => (part instanceof Clip ? closedIn(part) : undefined)).find(found => found)
 
 /** Runs whenever a figure takes up a pose. Only a laugh breaks out at once. */
-export const changeFace: Action<Clip> = figure => {
+export const changeFace: Action = figure => {
   const pose = figure.children.find((part): part is Clip => part instanceof Clip && !!part.find('mouth'))
   if (!pose) return
   const [before, now] = [poses.get(figure) ?? pose, pose].map(one => closedIn(one.part('mouth')))

@@ -1,5 +1,4 @@
 // The characters as the game sees them: it sends a figure to a label, and the figure shows the pose that belongs there.
-import type { Clip } from '../stage/clip'
 import type { Action, Layer, Placement, SymbolRecord } from '../stage/symbol'
 import { answerAsOne, stop } from '../stage/verbs'
 import { changeFace } from './faces'
@@ -32,7 +31,7 @@ interface Around<Label extends string> {
   behind?: readonly Layer[]
   inFront?: readonly Layer[]
   /** Happens whenever the figure takes up a pose. */
-  entered?: Action<Clip>
+  entered?: Action
 }
 
 /** A figure with a pose for each label. Last of all is "blank", where it is not there. */

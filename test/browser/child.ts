@@ -68,8 +68,8 @@ export class Child {
   /** Who wants what, and what is in the hand: it changes when something has come of a deed. */
   private standing = () =>
     this.page.evaluate(() => {
-      const { nextActionH, nextActionM, nextActionD, dragObject } = window.stepper!.state
-      return [nextActionH, nextActionM, nextActionD, dragObject?.name].join()
+      const { characters, dragObject } = window.stepper!.state
+      return [...Object.values(characters).map(({ want }) => want), dragObject?.name].join()
     })
 
   /** From the stage to the window. */
@@ -107,10 +107,10 @@ export class Child {
     this.page.evaluate(level => {
       const { state, ticks } = window.stepper!
       const openWant = () =>
-        (['H', 'M', 'D'] as const).flatMap(who => {
-          const bubble = state.currentStep!.find(`bubble${who}`) as Clip | undefined
-          const isOpening = state[`showBubble${who}`] || (bubble?.currentFrame && bubble.currentLabel !== 'canAct')
-          return (!isOpening && state[`nextAction${who}`]) || []
+        Object.values(state.characters).flatMap(({ letter, want, bubbleDue }) => {
+          const bubble = state.currentStep!.find(`bubble${letter}`) as Clip | undefined
+          const isOpening = bubbleDue !== null || (bubble?.currentFrame && bubble.currentLabel !== 'canAct')
+          return (!isOpening && want) || []
         })[0]
       for (let waited = 0; waited < 2000; waited += 20) {
         if (state.currentLevel !== level || state.levelupDone) return undefined

@@ -105,7 +105,7 @@ async function openGarden(visitOptions: Visit = {}) {
 
 test('held upright, the game shows the hint and nothing else, in silence, and the level stands still', async () => {
   const page = await openGarden()
-  const waited = () => page.evaluate(() => window.stepper!.ticks(20) ?? window.stepper!.state.bubbleCntH)
+  const waited = () => page.evaluate(() => window.stepper!.ticks(20) ?? window.stepper!.state.characters.nuvi.bubbleDue)
   const before = await waited()
   await turn(page, 500, 800)
   expect(await isSeen(page, 'portraitHint')).toBe(true)

@@ -7,26 +7,12 @@ import type { Point } from '../../stage/symbol'
 import { moodWords } from '../../symbol_library/girl_figure/mood_sounds'
 import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
-import { resetScore, type Who } from '../state'
+import { everyone, resetScore, type Who } from '../state'
 import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
 import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
-import { growImpatient, startImpatience, stopNuviLoopSounds } from './impatience'
+import { growImpatient } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
 import { closeWant, countTowardsBubble, setWant, whose } from './wants'
-
-const everyone = ['H', 'M', 'D'] as const
-/** A bubble that has opened calls back by a name of its level; all of them mean the same. */
-export const actHints: Readonly<Record<string, Who>> = {
-  actHint_step1: 'H',
-  actHintH_step2: 'H',
-  actHintM_step2: 'M',
-  actHintM_step3: 'M',
-  actHintD_step3: 'D',
-  actHintM_step4: 'M',
-  actHintD_step4: 'D',
-  actHintH_step5: 'H',
-  actHintM_step5: 'M',
-}
 
 /** Ticks of laughing or clapping. */
 const happyTime = 50
@@ -55,17 +41,16 @@ export class Story {
     this.level.setInitState()
     step.listeners = {
       press: news => this.onMouseDown(news),
-      click: news => this.onMouseClick(news),
+      click: ({ name }) => shell.allBtnLinks(name),
       move: ({ point }) => this.onMouseMove(point),
-      release: ({ finger }) => this.onMouseUp(finger),
+      release: ({ finger }) => this.tell('release', finger),
       leave: ({ finger }) => this.onMouseOut(finger),
     }
   }
 
-  /** What a clip's script calls. */
+  /** What a clip's script calls. Each bubble has a call of its own for when it is open, such as `actHintM_step2`; all mean the same. */
   callBack(name: string) {
-    const who = actHints[name]
-    if (who) this.actHint(who)
+    if (name.startsWith('actHint')) this.actHint()
     else this.level.callbacks[name]?.()
   }
 
@@ -94,12 +79,11 @@ export class Story {
     if (state.levelupDone) return
     if (++this.ticks === this.level.opensAt) this.level.decideFirstAction()
     if (state.dragObject?.name === 'DNuvi') game.stopSound(...Object.keys(moodWords))
-    for (const who of everyone) countTowardsBubble(game, who)
+    for (const character of Object.values(state.characters)) countTowardsBubble(game, character)
     this.tell('tick')
     if (this.delays.length) this.runDelays()
     if (this.isOver) return
-    for (const who of everyone) growImpatient(game, who)
-    stopNuviLoopSounds(game)
+    for (const character of Object.values(state.characters)) growImpatient(game, character)
   }
 
   private runDelays() {
@@ -112,14 +96,6 @@ export class Story {
     // No moves lead up to a touch, so what is carried jumps to it.
     moveDragObject(this.game, point)
     if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press', finger)
-  }
-
-  private onMouseClick({ name }: PointerNews) {
-    this.game.shell.allBtnLinks(name)
-  }
-
-  private onMouseUp(finger?: number) {
-    this.tell('release', finger)
   }
 
   private onMouseMove(point: Point) {
@@ -146,10 +122,11 @@ export class Story {
 
   // The steps of a want: its bubble opens, it is offered, something may be taken up and carried, and it is fulfilled.
 
-  private actHint(who: Who) {
-    const want = this.level.wants[this.game.state[`nextAction${who}`]]
-    if (!want) return
-    if (!want.quiet) startImpatience(this.game, who)
+  private actHint() {
+    const character = Object.values(this.game.state.characters).find(({ want }) => want)
+    if (!character) return
+    const want = this.level.wants[character.want]!
+    if (!want.quiet) character.waited = 0
     this.offer(want)
   }
 
@@ -170,8 +147,9 @@ export class Story {
 
   private take(want: Want, carry: Carry) {
     this.game.play('ClickSound')
-    if (!carry.stillWanted) closeWant(this.game, whose(want))
-    if (carry.patientAnew) startImpatience(this.game, whose(want))
+    const character = whose(this.game, want)
+    if (!carry.stillWanted) closeWant(this.game, character)
+    if (carry.patientAnew) character.waited = 0
     this.hand1Position(carry.hint ?? 'blank')
     this.carry(want, carry)
   }
@@ -204,8 +182,9 @@ export class Story {
   private fulfil(want: Want, pressed: string) {
     this.openWant = null
     this.waitFor()
-    closeWant(this.game, whose(want))
-    this.game.state[`nextAction${whose(want)}`] = ''
+    const character = whose(this.game, want)
+    closeWant(this.game, character)
+    character.want = ''
     this.hand1Position('blank')
     want.happens(pressed)
   }
@@ -250,8 +229,9 @@ export class Story {
   }
 
   /** These figures stand for the characters from now on: they show their moods. */
-  cast(figures: Partial<Record<'Nuvi' | 'Mom' | 'Doc', string>>) {
-    for (const [who, path] of Object.entries(figures)) this.game.state[`current${who as keyof typeof figures}`] = this.game.part(path)
+  cast(figures: Partial<Record<Who, string>>) {
+    const { characters } = this.game.state
+    for (const who of everyone) if (figures[who]) characters[who].figure = this.game.part(figures[who])
   }
 
   /** Gives the player a thing in the hand. Until the pointer moves it hangs at the pointer, or where it is told to. */

@@ -1,49 +1,38 @@
 // What the characters want: a bubble shows it.
 import { Clip } from '../../stage/clip'
 import type { GameCore } from '../game'
-import type { Who } from '../state'
-import { waitPatiently } from './impatience'
+import type { Character } from '../state'
 import type { Want } from './level'
 
-const bubbles = { H: 'bubbleH', M: 'bubbleM', D: 'bubbleD' } as const
+const bubbleOf = ({ letter }: Character) => `bubble${letter}`
 
-/** Ticks from a want to its bubble. */
-const bubbleDelay = { H: 30, M: 30, D: 15 }
-
-const bubbleOf = (game: GameCore, who: Who) => game.state.currentStep?.find(bubbles[who], Clip)
-
-export const whose = ({ who = 'H' }: Want) => who
+export const whose = ({ state }: GameCore, { who = 'nuvi' }: Want): Character => state.characters[who]
 
 /** Gives a character a want. Its bubble opens after a moment, or at once if the player has the thing in the hand already. */
 export function setWant(game: GameCore, name: string, want: Want) {
-  const { state } = game
-  const who = whose(want)
-  state[`nextAction${who}`] = name
-  waitPatiently(game, who)
+  const character = whose(game, want)
+  character.want = name
+  character.waited = null
   if (!want.at) return
-  const bubble = game.part(bubbles[who])
+  const bubble = game.part(bubbleOf(character))
   ;[bubble.x, bubble.y] = want.at
   bubble.scaleX = want.mirrored ? -1 : 1
   bubble.scaleY = want.upsideDown ? -1 : 1
   bubble.part('hint').stopAt(name)
-  if (want.press) state[`showBubble${who}`] = true
+  if (want.press) character.bubbleDue ??= 0
   else bubble.stopAt('canAct')
 }
 
 /** The player has acted on the want. */
-export function closeWant(game: GameCore, who: Who) {
-  waitPatiently(game, who)
-  bubbleOf(game, who)?.stopAt(0)
+export function closeWant(game: GameCore, character: Character) {
+  character.waited = null
+  game.state.currentStep!.find(bubbleOf(character), Clip)?.stopAt(0)
 }
 
-export function countTowardsBubble(game: GameCore, who: Who) {
-  const { state } = game
-  if (!state[`showBubble${who}`]) return
-  const bubble = bubbleOf(game, who)
-  if (bubble?.currentFrame !== 0) return
-  state[`bubbleCnt${who}`]++
-  if (state[`bubbleCnt${who}`] < bubbleDelay[who]) return
-  state[`showBubble${who}`] = false
-  state[`bubbleCnt${who}`] = 0
+export function countTowardsBubble(game: GameCore, character: Character) {
+  if (character.bubbleDue === null) return
+  const bubble = game.part(bubbleOf(character))
+  if (bubble.currentFrame !== 0 || ++character.bubbleDue < character.bubbleDelay) return
+  character.bubbleDue = null
   bubble.playFrom(1)
 }

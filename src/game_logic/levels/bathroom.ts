@@ -29,7 +29,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
   let freshFaceCnt = 0
   const handful = () => handfuls[freshFaceCnt]!
   const water = () => `nuvi.${handful().holder}.waterUp`
-  const calmMom = () => asks.who === 'M' && story.show('mom', 'normal')
+  const calmMom = () => asks.who === 'mom' && story.show('mom', 'normal')
 
   function holdOutHands() {
     story.pose({ nuvi: handful().hands, [water()]: 0 })
@@ -117,7 +117,7 @@ const onTheCounter = ['bowlConMc', 'shampooMc', 'soapMc', 'tapMc', 'fawaraaa', '
 
 export const bathroom: TellLevel = story => {
   const { game } = story
-  const momAsks = { who: 'M', at: [726, 120] } as const
+  const momAsks = { who: 'mom', at: [726, 120] } as const
   const eye = 'nuvi.babyzoom.mc.eyesMc'
 
   const { wants, callbacks } = washing(story, {
@@ -144,7 +144,7 @@ export const bathroom: TellLevel = story => {
       story.blank('nuvi2')
       story.hide('goggleMc')
       story.show('nuvi', 'ExpNormalED')
-      story.cast({ Nuvi: 'nuvi', Mom: 'mom' })
+      story.cast({ nuvi: 'nuvi', mom: 'mom' })
     },
 
     decideFirstAction: () => story.show('mom', 'cleanUrEyes'),
@@ -185,7 +185,7 @@ export const bathroom: TellLevel = story => {
           hint: 'backNuviLbl',
         },
         happens() {
-          story.cast({ Nuvi: 'nuvi2' })
+          story.cast({ nuvi: 'nuvi2' })
           story.pose({ nuvi2: 'ExpTenseBack', mom: 'redEyesTalk' })
         },
       },
@@ -252,7 +252,7 @@ export const washingWithGoggles: TellLevel = story => {
       story.blank('mom', 'nuvi2')
       story.hide('budsMc', 'bowlConMc', 'goggleMc')
       story.show('nuvi', 'ExpNormalGog')
-      story.cast({ Nuvi: 'nuvi' })
+      story.cast({ nuvi: 'nuvi' })
     },
 
     decideFirstAction: () => story.want('wantGoggles'),

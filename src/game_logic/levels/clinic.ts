@@ -7,7 +7,7 @@ import { everybodyLaughs } from './laughter'
 
 const letter = 'casePaperMC.letterMc'
 const closeUp = 'nuvi1.baby'
-const besideTheChair = { who: 'D', at: [340, 60] } as const
+const besideTheChair = { who: 'doctor', at: [340, 60] } as const
 const onHerNose = [400, 320] as const
 
 export const clinic: TellLevel = story => {
@@ -29,7 +29,7 @@ export const clinic: TellLevel = story => {
       story.blank('nuvi', 'nuvi1', 'mom', 'mom1', 'doc1', 'momIn', 'chairAnim', 'tableMc')
       story.hide('tblPaper', 'bowlMc', 'tourchMc', 'hitChairPlace', `${letter}.closeBtn`)
       story.show('doc', 'wrutePad')
-      story.cast({ Nuvi: 'nuvi', Mom: 'mom', Doc: 'doc' })
+      story.cast({ nuvi: 'nuvi', mom: 'mom', doctor: 'doc' })
     },
 
     decideFirstAction() {
@@ -52,7 +52,7 @@ export const clinic: TellLevel = story => {
 
       // The letter.
       wantPaper: {
-        who: 'M',
+        who: 'mom',
         at: [470, 120],
         mirrored: true,
         press: 'hitHandPaper',
@@ -83,9 +83,14 @@ export const clinic: TellLevel = story => {
       },
 
       // Everybody sits down.
-      dailogeFirst: { who: 'D', press: 'doc', hint: 'docClickFrD', happens: () => story.pose({ nuvi: 'lookAtDocH', doc: 'callNuvi' }) },
+      dailogeFirst: {
+        who: 'doctor',
+        press: 'doc',
+        hint: 'docClickFrD',
+        happens: () => story.pose({ nuvi: 'lookAtDocH', doc: 'callNuvi' }),
+      },
       wantNuvi: {
-        who: 'D',
+        who: 'doctor',
         at: [320, 60],
         press: 'nuvi',
         carry: {
@@ -102,26 +107,26 @@ export const clinic: TellLevel = story => {
           patientAnew: true,
         },
         happens() {
-          story.cast({ Nuvi: 'nuvi1' })
+          story.cast({ nuvi: 'nuvi1' })
           story.pose({ doc: 'normal', nuvi1: 'rubEyes', mom: 'normal' })
           story.play('tableMc', 0)
           story.want('wantChair')
         },
       },
       wantChair: {
-        who: 'M',
+        who: 'mom',
         at: [726, 125],
         press: 'mom',
         // She stays behind the desk.
         carry: { copy: 'DMom', taken: () => story.blank('mom'), height: 190, onto: 'hitChairMom', hint: 'chairMomLbl' },
         happens() {
-          story.cast({ Mom: 'mom1' })
+          story.cast({ mom: 'mom1' })
           story.show('mom1', 'lookAtHSit')
           story.want('frontCall')
         },
       },
       frontCall: {
-        who: 'D',
+        who: 'doctor',
         at: [320, 60],
         press: 'doc',
         hint: 'docClickFrD',
@@ -163,7 +168,7 @@ export const clinic: TellLevel = story => {
         },
       },
       dailogeFirst1: {
-        who: 'D',
+        who: 'doctor',
         press: 'doc1',
         hint: 'docClickFrD1',
         happens: () => story.pose({ nuvi1: 'lookAtDocFrSit', mom1: 'lookAtDocN', doc1: 'longTalk' }),
@@ -207,7 +212,7 @@ export const clinic: TellLevel = story => {
       },
       comeNearNuviDone: () => story.pose({ doc: 'blank', nuvi1: 'docNuviAnim' }),
       docNuviAnimDone() {
-        story.cast({ Doc: 'doc1' })
+        story.cast({ doctor: 'doc1' })
         story.pose({ doc1: 'normal', nuvi1: 'ExpTenseChair', 'tableMc.mc': 1 })
       },
       objectAppearDone() {

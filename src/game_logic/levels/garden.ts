@@ -11,7 +11,6 @@ const besideHer = { at: [322.85, 172.05] } as const
 
 export const garden: TellLevel = story => {
   const { game } = story
-  const { state } = game
   const laugh = () => game.play('NuvilaughingNew')
 
   /** Her first wishes that are still to come. */
@@ -32,13 +31,13 @@ export const garden: TellLevel = story => {
 
   function sitOnSwing(want: string) {
     story.show('nuvi2', 'normalSwing')
-    story.cast({ Nuvi: 'nuvi2.babynormal' })
+    story.cast({ nuvi: 'nuvi2.babynormal' })
     story.want(want)
   }
 
   function talkToRabbit() {
     story.blank('nuvi')
-    story.cast({ Nuvi: 'nuvi1' })
+    story.cast({ nuvi: 'nuvi1' })
     story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
   }
 
@@ -76,7 +75,7 @@ export const garden: TellLevel = story => {
       game.part('rab').stopAt(0)
       game.part('tornadoMc').stopAt(0)
       story.show('nuvi', 'normal')
-      story.cast({ Nuvi: 'nuvi' })
+      story.cast({ nuvi: 'nuvi' })
     },
 
     decideFirstAction: randomOrder,
@@ -98,7 +97,7 @@ export const garden: TellLevel = story => {
         hint: 'nuviLbl',
         carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitSwingPlace', hint: 'swingLbl' },
         happens() {
-          story.cast({ Nuvi: 'nuvi2' })
+          story.cast({ nuvi: 'nuvi2' })
           laugh()
           story.show('nuvi2', 'swingAnim')
         },
@@ -106,7 +105,7 @@ export const garden: TellLevel = story => {
       backPosition: {
         ...offTheSwing,
         happens() {
-          story.cast({ Nuvi: 'nuvi' })
+          story.cast({ nuvi: 'nuvi' })
           story.show('nuvi', 'normal')
           randomOrder()
         },
@@ -173,7 +172,7 @@ export const garden: TellLevel = story => {
       rabComeDone() {
         story.blank('rab')
         story.show('rab2', 'normal')
-        if (state.currentNuvi?.name === 'nuvi') {
+        if (game.state.characters.nuvi.figure?.name === 'nuvi') {
           stopSkipping()
           story.want('wantClkdFrDialog')
           return

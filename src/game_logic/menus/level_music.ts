@@ -1,3 +1,4 @@
+// The music of the levels.
 import type { SoundId } from '../../stage/symbol'
 import type { GameCore } from '../game'
 

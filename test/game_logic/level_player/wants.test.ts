@@ -15,7 +15,7 @@ function wanting(want: Omit<Want, 'happens'>, setUp = (_story: Story) => {}) {
     setInitState() {
       story.blank('nuvi1', 'momCome', 'rab1', 'rab2', 'tornadoMc')
       story.pose({ rab: 0 })
-      story.cast({ Nuvi: 'nuvi', Mom: 'mom' })
+      story.cast({ nuvi: 'nuvi', mom: 'mom' })
       setUp(story)
     },
     decideFirstAction: () => story.want('wantKite'),
@@ -39,11 +39,13 @@ test('a want without a bubble is answered by the next press, once, and nobody gr
 })
 
 test('a want with a bubble counts only when that is open; then Nuvi goes down her moods, and is heard', () => {
-  const { player, happens, part } = wanting({ press: 'kite', at: [300, 100], mirrored: true, upsideDown: true, hint: 'hitKiteTap' })
+  const { player, happens, part, game } = wanting({ press: 'kite', at: [300, 100], mirrored: true, upsideDown: true, hint: 'hitKiteTap' })
+  expect(game.state).toMatchObject({ nextActionH: 'wantKite', showBubbleH: true, nextActionM: '', showBubbleM: false })
   player.ticks(30)
   player.tap('kite')
   expect(happens).not.toHaveBeenCalled()
   player.nextWant()
+  expect(game.state).toMatchObject({ nextActionH: 'wantKite', showBubbleH: false })
   expect(part('bubbleH')).toMatchObject({ x: 300, y: 100, scaleX: -1, scaleY: -1 })
   const moods = [1, 2, 3, 4, 5].map(() => {
     player.ticks(120)

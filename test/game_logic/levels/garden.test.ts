@@ -42,7 +42,7 @@ test('she sobs over every wish that has to wait, until the kite is hers', () => 
   player.playUntil(undefined, want => {
     if (moods[want]) return
     player.ticks(380)
-    moods[want] = player.game.state.currentNuvi!.currentLabel
+    moods[want] = player.game.state.characters.nuvi.figure!.currentLabel
   })
   expect(moods).toMatchObject({
     wantSkkiping: 'sobbing',

@@ -2,10 +2,10 @@
 import { afterEach, describe, expect, test } from 'vitest'
 import type { GameCore } from '../../../src/game_logic/game'
 import { pressPaths } from '../../../src/game_logic/level_player/deeds'
-import { actHints, type Story } from '../../../src/game_logic/level_player/story'
+import type { Story } from '../../../src/game_logic/level_player/story'
 import { levels } from '../../../src/game_logic/levels'
+import { newState } from '../../../src/game_logic/state'
 import { Clip } from '../../../src/stage/clip'
-import type { Action } from '../../../src/stage/symbol'
 import { library } from '../../../src/symbol_library'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
 import { spokenOver } from '../../hearing'
@@ -24,7 +24,9 @@ function callbacksIn(symbol: string, seen = new Set<string>()): string[] {
   if (seen.has(symbol) || !library[symbol]) return []
   seen.add(symbol)
   const { scripts = {}, layers } = library[symbol]
-  const own = (Object.values(scripts).flat() as Action<never>[]).flatMap(({ needs }) => needs?.callback ?? [])
+  const own = Object.values(scripts)
+    .flat()
+    .flatMap(({ needs }) => needs?.callback ?? [])
   return [...own, ...layers.flatMap(({ show }) => (show ? callbacksIn(show, seen) : []))]
 }
 
@@ -32,7 +34,7 @@ test('the stories of a scene answer every callback of its clips', () => {
   const chapters = stories.flatMap(({ chapters }) => chapters)
   for (const { container } of chapters) {
     const answers = chapters.filter(other => other.container === container).map(({ callbacks }) => callbacks)
-    const unanswered = callbacksIn(container).filter(name => ![actHints, ...answers].some(callbacks => name in callbacks))
+    const unanswered = callbacksIn(container).filter(name => !name.startsWith('actHint') && !answers.some(callbacks => name in callbacks))
     expect(new Set(unanswered), container).toEqual(new Set(neverCalled[container]))
   }
 })
@@ -47,12 +49,13 @@ const picturesIn = (symbol: string, { layers } = library[symbol]!): string[] =>
 const drawnAnew = ['wantPaper', 'wantGoggles', 'wantGoggle']
 
 test('a bubble shows the thing that is to be brought', () => {
+  const { characters } = newState()
   const faults = stories.flatMap(({ chapters }) =>
     chapters.flatMap(({ container, wants }) =>
       Object.entries(wants).flatMap(([name, want]) => {
-        const { at, who = 'H', carry } = want
+        const { at, who = 'nuvi', carry } = want
         if (!at || !carry || /nuvi|mom/i.test(carry.copy)) return []
-        const bubble = library[symbolAt(container, `bubble${who}.hint`)]!
+        const bubble = library[symbolAt(container, `bubble${characters[who].letter}.hint`)]!
         const shown = picturesIn('', { layers: bubble.layers.filter(({ on }) => on?.[0] === bubble.labels![name]) })
         const things = [carry.copy, ...pressPaths(want)].flatMap(path => picturesIn(symbolAt(container, path)))
         return things.some(picture => shown.includes(picture)) ? [] : name
@@ -85,12 +88,8 @@ function tapOfHintHand(game: GameCore) {
 
 /** Who waits at a label that no mood follows could wait for ever. */
 const standsStill = ({ state }: GameCore) =>
-  [
-    [state.isWaitingH, state.currentNuvi],
-    [state.isWaitingM, state.currentMom],
-    [state.isWaitingD, state.currentDoc],
-  ].flatMap(([isPatient, figure]) =>
-    !isPatient && figure instanceof Clip && !figure.nextLabel ? `${figure.name} at "${figure.currentLabel}"` : [],
+  Object.values(state.characters).flatMap(({ waited, figure }) =>
+    waited !== null && figure && !figure.nextLabel ? `${figure.name} at "${figure.currentLabel}"` : [],
   )
 
 /** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
@@ -117,9 +116,9 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         for (const figure of standsStill(game)) faults.add(`${name}: no waiting changes the mood of ${figure}`)
         if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
           faults.add(`${name}: its bubble is cut off`)
-        const { currentNuvi, dragObject } = game.state
-        if (dragObject?.name === 'DNuvi' && currentNuvi!.isShown && currentNuvi!.box())
-          faults.add(`${name}: she is carried, and stands there too`)
+        const { characters, dragObject } = game.state
+        const { figure } = characters.nuvi
+        if (dragObject?.name === 'DNuvi' && figure!.isShown && figure!.box()) faults.add(`${name}: she is carried, and stands there too`)
       })
       for (const call of player.stepper.calls) unused.delete(call)
       // This player answers at once, and so leaves the voices the least time.

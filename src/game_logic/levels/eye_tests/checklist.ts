@@ -90,7 +90,7 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
   }
 
   const choosingFrom = ({ panel, leaves, icons }: Menu): Want => ({
-    who: 'D',
+    who: 'doctor',
     press: Object.keys(icons),
     except: spent,
     lights: Object.fromEntries(Object.entries(icons).map(([area, { icon }]) => [area, `${table}.${panel}.${icon}`])),
@@ -114,7 +114,7 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
 
     wants: {
       closeChecklist: {
-        who: 'D',
+        who: 'doctor',
         press: 'hitCloseBtn',
         hint: 'closeLbl',
         happens() {

@@ -26,7 +26,7 @@ export function closing(story: Story): Episode & { begin(): void } {
 
     wants: {
       clickMeMom: {
-        who: 'M',
+        who: 'mom',
         at: [596, 116],
         mirrored: true,
         press: 'mom',
@@ -42,7 +42,7 @@ export function closing(story: Story): Episode & { begin(): void } {
           hint: 'momStandLbl',
         },
         happens() {
-          story.cast({ Mom: 'mom1' })
+          story.cast({ mom: 'mom1' })
           story.show('mom1', 'normal')
           standUp()
           story.want('wantPad')

@@ -1,5 +1,4 @@
 // The first row of the checklist: a drop into each eye, and a towel for the tears.
-import { waitPatiently } from '../../level_player/impatience'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { doctorAsks, putAway } from './room'
@@ -12,7 +11,7 @@ export function eyeDrops(story: Story, done: () => void): Episode {
   const { game } = story
 
   function dryTear(place: string, left: number) {
-    waitPatiently(game, 'D')
+    game.state.characters.doctor.waited = null
     story.show('doc', 'lookAtNuvi')
     game.part(tears[place]!).alpha = left / tearSteps
   }

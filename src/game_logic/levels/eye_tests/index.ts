@@ -31,7 +31,7 @@ export const eyeTests: TellLevel = story => {
     setInitState() {
       tidyRoom(story)
       story.blank('checkListMc')
-      story.cast({ Nuvi: 'nuvi', Mom: 'mom', Doc: 'doc' })
+      story.cast({ nuvi: 'nuvi', mom: 'mom', doctor: 'doc' })
     },
 
     decideFirstAction: () => story.want('clickDoctorFirst'),

@@ -4,7 +4,7 @@ import type { Story } from '../../level_player/story'
 /** The table top: it shows one panel at a time. */
 export const table = 'tableMc.sqrTable'
 
-export const doctorAsks = { who: 'D', at: [330, 70] } as const
+export const doctorAsks = { who: 'doctor', at: [330, 70] } as const
 
 /** The rows of the checklist that the player chooses. */
 export type Test = 'compCheckmc' | 'numberCheckmc' | 'shapeCheckmc' | 'fruitCheckmc' | 'visualCheckmc'

@@ -34,7 +34,7 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
           hint: 'bedSitLbl',
         },
         happens() {
-          story.cast({ Nuvi: 'nuvi' })
+          story.cast({ nuvi: 'nuvi' })
           sitsAndWants('wantVideoGame')
         },
       },
@@ -87,9 +87,9 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
         happens() {
           story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })
-          story.cast({ Nuvi: inBed })
+          story.cast({ nuvi: inBed })
           // The blanket draws itself up and brings her next want; the time until its bubble counts from now.
-          game.state.showBubbleH = true
+          game.state.characters.nuvi.bubbleDue = 0
         },
       },
       wantEndGoggl: {

@@ -133,7 +133,7 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
         }
         story.scene.stopAt(1)
         story.hide('biggoggleMc', 'dropAnim')
-        story.cast({ Nuvi: 'nuviZoom' })
+        story.cast({ nuvi: 'nuviZoom' })
         story.after(20, () => story.want('wantBigGoggl'))
       },
       righEyeDropDone: () => dropHasFallen(eyes.hitRightMc),

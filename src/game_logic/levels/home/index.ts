@@ -13,7 +13,7 @@ function byDay(story: Story) {
   story.blank('nuvi1', 'nuvi2', 'mom1', 'caty')
   story.hide('mirrorMc', 'vgameMc1', 'tblGoggle', 'ballNew', 'rebanGlass', 'lamplightMc')
   story.show('nuvi', 'ExpNormalGog')
-  story.cast({ Nuvi: 'nuvi', Mom: 'mom' })
+  story.cast({ nuvi: 'nuvi', mom: 'mom' })
 }
 
 /** It has grown dark outside, and Nuvi is alone. */
@@ -22,7 +22,7 @@ function atNight(story: Story) {
   story.hide('sunraysMc')
   story.show('lamplightMc')
   story.pose({ windowMc: 1, nuvi1: 'ExpNormalGog' })
-  story.cast({ Nuvi: 'nuvi1', Mom: 'mom1' })
+  story.cast({ nuvi: 'nuvi1', mom: 'mom1' })
 }
 
 function momTakesThePaper(story: Story) {
@@ -37,7 +37,7 @@ export const home: TellLevel = story => {
 
   const wants: Wants = {
     wantPrecPaper: {
-      who: 'M',
+      who: 'mom',
       at: [480, 115],
       press: 'prePaperMc',
       hint: 'paperLbl',

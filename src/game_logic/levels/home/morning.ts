@@ -24,7 +24,7 @@ export function morning(story: Story): Episode & { begin(): void } {
     story.hide('tblGoggle', 'prePaperMc', 'remoteMc')
     story.unhide('sunraysMc', 'mirrorMc')
     story.pose({ windowMc: 0, bedmc: 0, mom1: 'blank', doorMc: 0, nuvi2: 'ExpNormalGog' })
-    story.cast({ Nuvi: 'nuvi2' })
+    story.cast({ nuvi: 'nuvi2' })
   }
 
   return {
@@ -35,7 +35,7 @@ export function morning(story: Story): Episode & { begin(): void } {
 
     wants: {
       clickLamp: {
-        who: 'M',
+        who: 'mom',
         at: [386, 62],
         mirrored: true,
         press: 'hitLampPlace',

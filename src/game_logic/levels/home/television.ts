@@ -38,7 +38,7 @@ export function television(story: Story, done: () => void): Episode & { begin():
     wants: {
       wantRemote: remote('switchOnTv'),
       clickMeFrTvTalk: {
-        who: 'M',
+        who: 'mom',
         at: [480, 180],
         upsideDown: true,
         press: 'hitMom',

@@ -71,9 +71,9 @@ function washing(frame: number, { isLast }: Wash): Move<string> {
   const bowed = thereAndBack(frame, 0, 6, 35, 41)
   const behindTheCounter = isLast && frame >= finished ? limbs.map(limb => ({ [limb]: { mask: aboveTheCounter } })) : []
   return [
-    armsAt(frame, isLast) as Move<string>,
+    armsAt(frame, isLast),
     behindTheCounter,
-    nod(0, [0, 8 * bowed]) as Move<string>,
+    nod(0, [0, 8 * bowed]),
     features(0, [0, 8 * bowed]),
     stretch('mouth', 1 - 0.18 * bowed, 1 - 0.29 * bowed),
     { face: { held: frame > 35 ? (frame - 29) % 12 : Math.min(frame, 6) }, eyes: { held: frame < 4 || frame > 39 ? 0 : 8 } },

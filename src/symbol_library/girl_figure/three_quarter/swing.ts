@@ -5,7 +5,7 @@ import { placementNumbers, slots } from '../../../stage/timeline'
 import { answerAsOne, callOnPass, play, stop } from '../../../stage/verbs'
 import { allMoods, nextMoods } from '../../figures'
 import { type Move, type Stance, sway } from '../../stances'
-import { endOtherMoods } from '../mood_sounds'
+import { stopNuviLoopSounds } from '../mood_sounds'
 import { type Arm, reach } from './arms'
 import { arms, breathe, girl, head, type Look, type Part } from './rig'
 
@@ -119,7 +119,7 @@ export const threeQuarterSwing: Library = {
       { ...frontRope, on: [1] },
       { ...fingers, on: [1] },
     ],
-    scripts: { 0: [stop, endOtherMoods], 1: endOtherMoods, 2: endOtherMoods, 3: endOtherMoods },
+    scripts: { 0: [stop, stopNuviLoopSounds], 1: stopNuviLoopSounds, 2: stopNuviLoopSounds, 3: stopNuviLoopSounds },
   },
   swingingOut: {
     frames: 101,
@@ -144,6 +144,6 @@ export const threeQuarterSwing: Library = {
       { show: 'nvi_step1_all_', name: 'babynormal', on: [2, 2], ...inTree },
       { show: '_1', at: [-232, -279] },
     ],
-    scripts: { 0: [stop, answerAsOne, endOtherMoods], 1: endOtherMoods, 2: swingOut },
+    scripts: { 0: [stop, answerAsOne, stopNuviLoopSounds], 1: stopNuviLoopSounds, 2: swingOut },
   },
 }
