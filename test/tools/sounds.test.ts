@@ -27,6 +27,7 @@ test('only what has changed is made', () => {
     'sound/master.ts',
     'sound/loudness.ts',
     'sound/signal.ts',
+    'sound/audio_file.ts',
   ])
     cpSync(path, `${folder}/${path}`, { recursive: true })
   symlinkSync(resolve('node_modules'), `${folder}/node_modules`)
