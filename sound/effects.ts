@@ -4,8 +4,8 @@ import { along, lowpass, mix, movingBand, type Placed, repeat, sampleRate, seede
 export interface Effect {
   /** Seconds it may last; what sounds on is faded out there. */
   most?: number
-  /** Seconds after which it starts over, for one that repeats; what sounds on then is heard under the new start. */
-  round?: number
+  /** Seconds after which a sound that repeats starts over. What sounds on then is mixed into its start. */
+  loopLength?: number
   /** Decibels against others of its kind. */
   level?: number
   /** One without this is a recording. */
@@ -53,7 +53,7 @@ const beep = (hertz: number, seconds: number) =>
     lowpass(3200),
   )
 
-/** Two open hands: a burst, and at once another. */
+/** Two short bursts of noise, one just after the other. */
 function clap(hertz: number, seed: number): Wave {
   const noise = seededNoise(seed)
   const palm = movingBand(1.6)
@@ -78,7 +78,7 @@ function rattle(seconds: number): Wave {
   return repeat(18, seconds / 18, grain, [1, 0.8, 0.4, 0.2, 0.4, 0.8])
 }
 
-/** Stars that burst: a shower of small bells. */
+/** Many small bells in quick succession. */
 function sparkle(): Wave {
   const random = seededNoise(12)
   const scale = [1047, 1175, 1319, 1568, 1760, 2093, 2349]
@@ -86,7 +86,7 @@ function sparkle(): Wave {
   return repeat(22, 0.036, star, [1, 0.7, 0.85])
 }
 
-/** A little tune of a handheld game with jumps, coins and a happy end. */
+/** The tune of a handheld game. */
 function game(): Wave {
   const tune = [523, 659, 784, 659, 0, 784, 880, 988, 0, 523, 587, 659, 784, 0, 1047, 0, 440, 523, 587, 659, 0, 784, 988, 1047, 1319]
   const high = repeat(tune.length, 0.125, i => beep(tune[i]!, 0.11))
@@ -153,13 +153,13 @@ export const effects = {
   ButtonSelection: { most: 0.3, level: -5, make: () => hit('wood', 620, 0.05, 0.15) },
   ClapSound: {
     most: 1.7,
-    round: 1.6,
+    loopLength: 1.6,
     level: 3,
     make: () => repeat(7, 1.6 / 7, i => clap(1750 + 110 * ((i * 3) % 4), i + 1), [0.9, 1]),
   },
   ClickSound: { most: 0.2, level: -3, make: () => mix([hit('wood', 880, 0.06, 0.2)], [bubble(500, 700, 0.05), 0.004, 0.5]) },
   ClockTicking: {
-    round: 1,
+    loopLength: 1,
     level: -3,
     make: () => repeat(8, 1 / 8, i => hit('plastic', i % 2 ? 1150 : 1380, 0.035, 0.3, 2), [1, 0.8]),
   },
@@ -181,7 +181,7 @@ export const effects = {
   JumpSound: { most: 0.7, make: () => mix([boing(240, 460, 0.36), 0, 0.4], [boing(600, 1150, 0.3), 0, 0.45], [step(120, 4), 0.4, 0.9]) },
   KiteThrowTwo: { most: 0.7, make: () => mix([air(0.45, [400, 900, 2200], [0.1, 0.8, 1, 0]), 0, 1.3], [flutter(0.5), 0.12, 0.8]) },
   KnockKnock: {
-    round: 1.6,
+    loopLength: 1.6,
     make: () => repeat(3, 0.2, i => thud('wood', 185 + 6 * i, 690 + 15 * i, 0.13, 0.5, i), [1, 0.85]),
   },
   LollipopSound: {
@@ -211,7 +211,7 @@ export const effects = {
   MouseOver: { level: -14, make: () => hit('wood', 760, 0.03, 0.1) },
   NuviJump: { most: 0.6, make: () => mix([rustle(0.2, 1900, [1, 0.4, 0], 700), 0, 0.6], [step(110, 6), 0.005]) },
   ObjectSelectedTwo: { make: () => mix([bubble(260, 560, 0.17), 0, 0.6], [bubble(620, 1100, 0.14), 0.02]) },
-  ObjectShakeOne: { most: 1, round: 0.86, make: () => rattle(0.86) },
+  ObjectShakeOne: { most: 1, loopLength: 0.86, make: () => rattle(0.86) },
   PinkchariUp: {
     most: 0.6,
     make: () =>
@@ -228,7 +228,7 @@ export const effects = {
     make: () => mix([hit('plastic', 560, 0.05, 0.4)], [hit('plastic', 700, 0.03, 0.2), 0.07, 0.4], [beep(1175, 0.07), 0.13, 0.15]),
   },
   ropeSound: { most: 0.3, make: () => air(0.25, [500, 1100, 600], [0.1, 1, 0], 1.6) },
-  ShowerSound: { most: 0.4, round: 0.28, make: () => spray(0.28) },
+  ShowerSound: { most: 0.4, loopLength: 0.28, make: () => spray(0.28) },
   subpannelgout01: { most: 0.2, make: () => air(0.15, [1300, 550], [0.6, 1, 0.5, 0], 2.5, 2) },
   SwingSound: {
     most: 0.5,
@@ -240,7 +240,7 @@ export const effects = {
     make: () =>
       mix([bubble(400, 1040, 0.2), 0, 0.5], [thud('wood', 210, 760, 0.14, 0.5), 0.22], [thud('wood', 225, 810, 0.1, 0.3), 0.3, 0.35]),
   },
-  Textreadout: { most: 2.3, round: 15 / 7, level: -3, make: () => writing(15 / 7) },
+  Textreadout: { most: 2.3, loopLength: 15 / 7, level: -3, make: () => writing(15 / 7) },
   VideoGame: { most: 3.3, make: game },
   WashFaceSound: {
     most: 1.3,
@@ -254,7 +254,7 @@ export const effects = {
   WindTwo: { most: 6, make: () => storm(5.95) },
   WipingLoop: {
     most: 3.1,
-    round: 2.96,
+    loopLength: 2.96,
     level: -5,
     make: () => repeat(4, 0.74, i => rustle(0.66, i % 2 ? 900 : 1150, [0, 0.7, 1, 0.6, 0], 120, 0.6, i + 2), [1, 0.8]),
   },

@@ -4,12 +4,12 @@ import { moods } from './moods'
 import { music } from './music'
 import { recorded } from './recorded'
 import { type Piece, perform } from './score'
-import { ring } from './signal'
+import { looped } from './signal'
 import { type Line, type VoiceId, voices } from './voices'
 
 type Id = VoiceId | keyof typeof moods | keyof typeof effects | keyof typeof music
 
-// The game imports nothing from here but the words of voices.ts, and yet the compiler refuses to play a sound that is not made.
+// By these ids the compiler refuses to play a sound that does not exist, though the game does not import this file.
 declare module '../src/stage/symbol' {
   interface Sounds extends Record<Id, true> {}
 }
@@ -23,13 +23,13 @@ export interface Sound extends Omit<Take, 'channels'> {
 
 const listed = (kind: Sound['kind'], table: Record<string, Effect>) =>
   Object.entries(table).map(
-    ([id, { most = Number.POSITIVE_INFINITY, round, level = 0, make = () => recorded(id) }]): Sound => ({
+    ([id, { most = Number.POSITIVE_INFINITY, loopLength, level = 0, make = () => recorded(id) }]): Sound => ({
       id,
       kind,
-      loop: !!round,
+      loop: !!loopLength,
       level,
       most,
-      make: async () => [round ? ring(round, await make()) : await make()],
+      make: async () => [loopLength ? looped(loopLength, await make()) : await make()],
     }),
   )
 

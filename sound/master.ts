@@ -7,17 +7,17 @@ export const kindLevels = { voice: -16, mood: -18, effect: -21, music: -28 }
 /** The highest a sample may reach; the encoder adds a little. */
 const ceiling = 0.8
 
-/** A deep voice has few and high peaks: rather than stay quiet for their sake it may go this far, and has them rounded off. */
-const overshoot = 1
+/** A voice has few, high peaks that would keep it quiet. They may reach this far before they are clipped softly to the ceiling. */
+const voicePeak = 1
 
-function rounded(v: number): number {
+function softlyClipped(v: number): number {
   const knee = 0.8 * ceiling
   const over = Math.abs(v) - knee
   return over > 0 ? Math.sign(v) * (knee + (ceiling - knee) * Math.tanh(over / (ceiling - knee))) : v
 }
 
-/** Seconds that a ring stands clear of both ends of its file, so that it stays seamless whatever a browser cuts off there. */
-const ringMargin = 0.04
+/** Seconds by which the file goes on before and after a loop, so that the loop stays seamless whatever a browser cuts off there. */
+const loopMargin = 0.04
 
 /** Seconds of silence ahead of a sound: the encoder blurs a sudden start, and the blur would begin with a click. */
 const leadIn = 0.006
@@ -35,20 +35,20 @@ export interface Take {
   channels: Wave[]
 }
 
-/** Makes a raw take ready for its file: no hum, its kind's loudness, no silence ahead, no click at the ends. */
+/** Makes a raw take ready for its file: removes hum and silence, sets the loudness of its kind, and fades both ends against clicks. */
 export function master({ kind, loop, most, level, channels }: Take): { channels: Wave[]; loop?: [start: number, end: number] } {
   const spoken = kind === 'voice'
   const clean = channels.map(channel => through(channel, highpass(spoken ? 90 : 45), loop))
-  const gain = Math.min(10 ** ((kindLevels[kind] + level - loudness(clean)) / 20), (spoken ? overshoot : ceiling) / peak(clean))
-  const even = clean.map(channel => channel.map(v => (spoken ? rounded(v * gain) : v * gain)))
-  if (!loop) return { channels: faded(trimmed(even, most)).map(channel => mix([channel, leadIn])) }
-  const length = even[0]!.length
-  const margin = Math.round(ringMargin * sampleRate)
-  const longer = even.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[i % length]!))
-  return { channels: faded(longer), loop: [ringMargin, ringMargin + length / sampleRate] }
+  const gain = Math.min(10 ** ((kindLevels[kind] + level - loudness(clean)) / 20), (spoken ? voicePeak : ceiling) / peak(clean))
+  const levelled = clean.map(channel => channel.map(v => (spoken ? softlyClipped(v * gain) : v * gain)))
+  if (!loop) return { channels: faded(trimmed(levelled, most)).map(channel => mix([channel, leadIn])) }
+  const length = levelled[0]!.length
+  const margin = Math.round(loopMargin * sampleRate)
+  const longer = levelled.map(channel => new Float64Array(length + 2 * margin).map((_, i) => channel[i % length]!))
+  return { channels: faded(longer), loop: [loopMargin, loopMargin + length / sampleRate] }
 }
 
-/** Cuts what is too quiet to hear from both ends (one that dies away may grow fainter than one that begins), and what lasts too long. */
+/** Cuts off silence at both ends, and what lasts too long. A sound that fades out counts as heard at a lower level than one that begins. */
 function trimmed(channels: Wave[], most: number): Wave[] {
   const top = peak(channels)
   const heard = (i: number, least: number) => channels.some(channel => Math.abs(channel[i]!) > top * least)

@@ -31,7 +31,7 @@ const materials = {
 }
 export type Material = keyof typeof materials
 
-/** One blow on a thing: its partials ring, and the touch itself is a tiny puff of noise (`touch`). */
+/** One blow on a thing: its partials ring, and the contact itself adds a short noise, as loud as `touch`. */
 export function hit(material: Material, hertz: number, seconds: number, touch = 0.3, seed = 1): Wave {
   const noise = seededNoise(seed)
   const puff = bandpass(Math.min(hertz * 2.5, 5000), 0.8)
@@ -54,7 +54,7 @@ export function rustle(seconds: number, hertz: number, swell: readonly number[],
   return wave(seconds, t => soft(band(noise()) * rough()) * along(swell, t / seconds))
 }
 
-/** Drops and bubbles of water, `many` in a second, each with its own small voice. */
+/** Drops and bubbles of water, `many` in a second, each with its own pitch and loudness. */
 export function drops(seconds: number, many: number, lowest: number, highest: number, swell: readonly number[], seed = 1): Wave {
   const random = seededNoise(seed)
   const chance = () => (random() + 1) / 2

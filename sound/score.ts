@@ -22,7 +22,7 @@ export interface Part {
   octave?: number
 }
 
-export interface Section {
+interface Section {
   chords: string
   parts: readonly Part[]
 }
@@ -58,7 +58,8 @@ function read(text: string): Sign[] {
 }
 
 const steps: Record<string, number> = { c: 0, d: 2, e: 4, f: 5, g: 7, a: 9, b: 11 }
-const colours: Record<string, readonly number[]> = {
+/** The notes of each kind of chord, in semitones above its root. */
+const chordKinds: Record<string, readonly number[]> = {
   '': [0, 4, 7],
   m: [0, 3, 7],
   '7': [0, 4, 7, 10],
@@ -66,15 +67,15 @@ const colours: Record<string, readonly number[]> = {
 
 const step = (letter: string, sharp: string) => steps[letter.toLowerCase()]! + (sharp === '#' ? 1 : sharp === 'b' ? -1 : 0)
 
-/** The pitches that a sign stands for while a chord lasts, in semitones as keyboards count them. */
+/** The notes that a sign stands for while a chord lasts, by their numbers in MIDI. */
 function pitches(sign: string, chord: string): number[] {
   if (sign === 'x' || sign === 'o') return [72]
   const named = /^([a-g])([#b]?)(\d)$/.exec(sign)
   if (named) return [12 * (Number(named[3]) + 1) + step(named[1]!, named[2]!)]
 
-  const [, letter, sharp, colour, low, lowSharp] = /^([A-G])([#b]?)(\w*)(?:\/([A-G])([#b]?))?$/.exec(chord) ?? fail(chord)
+  const [, letter, sharp, kind, low, lowSharp] = /^([A-G])([#b]?)(\w*)(?:\/([A-G])([#b]?))?$/.exec(chord) ?? fail(chord)
   const root = step(letter!, sharp!)
-  const tones = colours[colour!] ?? fail(chord)
+  const tones = chordKinds[kind!] ?? fail(chord)
   const bass = (pitch: number) => 43 + ((pitch + 5) % 12)
   if (sign === 'r') return [bass(low ? step(low, lowSharp!) : root)]
   if (sign === 'f') return [bass(root + tones[2]!)]
@@ -87,7 +88,7 @@ function fail(sign: string): never {
   throw new Error(`not a sign of music: ${sign}`)
 }
 
-/** Plays a piece as a ring in stereo: what still sounds at its end goes on under its start. */
+/** Plays a piece as a seamless loop, in stereo unless it is `thin`. */
 export async function perform({ tempo, beats, swing = 0, thin = false, sections }: Piece): Promise<Wave[]> {
   const bar = (60 / tempo) * beats
   const bars = sections.map(({ chords }) => chords.split('|').length)
@@ -102,9 +103,9 @@ export async function perform({ tempo, beats, swing = 0, thin = false, sections 
         const beat = ((at % 1) * beats) % 1
         const late = Math.abs(beat - 0.5) < 0.01 ? (swing / 2) * (60 / tempo) : 0
         const accent = (beat < 0.01 ? 1 : 0.85) * (sign === 'o' ? 0.6 : 1) * (1 + 0.06 * random())
-        // Fingers are never quite together.
-        return pitches(sign, chord).map((pitch, finger) => ({
-          at: (start + at) * bar + late + 0.004 * (random() + 1) + 0.009 * finger,
+        // As by a player, the notes of a chord begin one just after the other.
+        return pitches(sign, chord).map((pitch, i) => ({
+          at: (start + at) * bar + late + 0.004 * (random() + 1) + 0.009 * i,
           long: (part.rings ? 1 - (at % 1) : long) * bar * 0.94 - late,
           key: pitch + 12 * (part.octave ?? 0),
           force: 0.75 * accent,
@@ -126,7 +127,7 @@ function repeated({ instrument, plays }: Part, bars: number): string {
     .join('|')
 }
 
-/** What is left of music in a small loudspeaker. */
+/** Music as a small loudspeaker plays it: in mono, without its lows and highs. */
 const thinned = ([left, right]: Wave[]) =>
   [highpass(350), lowpass(3600), bandpass(1300, 0.4)].reduce<Wave>(
     (sound, filter) => through(sound, filter, true),

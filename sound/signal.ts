@@ -3,8 +3,6 @@ export const sampleRate = 32000
 
 export type Wave = Float64Array
 
-export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value))
-
 /** Fills a wave of so many seconds, sample by sample. */
 export function wave(seconds: number, at: (time: number) => number): Wave {
   return new Float64Array(Math.round(seconds * sampleRate)).map((_, i) => at(i / sampleRate))
@@ -24,7 +22,7 @@ export function seededNoise(seed: number): () => number {
 /** Reads a curve given by evenly spaced points, at 0 to 1, with soft turns. */
 export function along(points: readonly number[], at: number): number {
   if (points.length === 1) return points[0]!
-  const place = clamp(at, 0, 1) * (points.length - 1)
+  const place = Math.max(0, Math.min(1, at)) * (points.length - 1)
   const i = Math.min(points.length - 2, Math.floor(place))
   const turn = 0.5 - 0.5 * Math.cos(Math.PI * (place - i))
   return points[i]! + (points[i + 1]! - points[i]!) * turn
@@ -35,7 +33,7 @@ export const strike = (time: number, attack: number, decay: number) => Math.min(
 
 export type Placed = readonly [wave: Wave, at?: number, gain?: number]
 
-/** Lays waves over each other, as long as the last of them sounds. */
+/** Adds waves up, each from its own time on. */
 export function mix(...parts: readonly Placed[]): Wave {
   const out = new Float64Array(Math.max(...parts.map(([part, at = 0]) => Math.round(at * sampleRate) + part.length)))
   for (const [part, at = 0, gain = 1] of parts) {
@@ -45,14 +43,14 @@ export function mix(...parts: readonly Placed[]): Wave {
   return out
 }
 
-/** The same again and again, `every` so many seconds: `make` gets the number of the turn, and the gains take turns too. */
-export const repeat = (times: number, every: number, make: (turn: number) => Wave, gains: readonly number[] = [1]) =>
-  mix(...Array.from({ length: times }, (_, turn): Placed => [make(turn), turn * every, gains[turn % gains.length]]))
+/** Repeats a sound `every` so many seconds. `make` gets the number of the repetition, and the gains are used in turn. */
+export const repeat = (times: number, every: number, make: (index: number) => Wave, gains: readonly number[] = [1]) =>
+  mix(...Array.from({ length: times }, (_, i): Placed => [make(i), i * every, gains[i % gains.length]]))
 
-/** Bends a wave to a ring of so many seconds: what runs over its end comes in again at its start. */
-export function ring(seconds: number, straight: Wave): Wave {
+/** Makes a seamless loop of so many seconds: what sounds on after its end is added to its start. */
+export function looped(seconds: number, input: Wave): Wave {
   const out = new Float64Array(Math.round(seconds * sampleRate))
-  straight.forEach((v, i) => {
+  input.forEach((v, i) => {
     out[i % out.length]! += v
   })
   return out
@@ -95,9 +93,9 @@ export function movingBand(q: number): (sample: number, hertz: number) => number
   }
 }
 
-/** Runs a wave through a filter; a ring goes round twice, so that its start has heard its end. */
-export function through(input: Wave, filter: Filter, ring = false): Wave {
-  if (ring) input.forEach(filter)
+/** Runs a wave through a filter. A loop runs through it twice, so that the filter's state at its start is that of its end. */
+export function through(input: Wave, filter: Filter, isLoop = false): Wave {
+  if (isLoop) input.forEach(filter)
   return input.map(filter)
 }
 
@@ -108,7 +106,7 @@ export function resampled(input: Wave, from: number, to: number): Wave {
   const weight = (x: number) => (x ? Math.sin(Math.PI * x * fineness) / (Math.PI * x) : fineness) * Math.cos((Math.PI * x) / reach / 2) ** 2
   const padded = new Float64Array(input.length + 2 * reach)
   padded.set(input, reach - 1)
-  // New samples lie between the old ones in few ways, that come again and again.
+  // The weights depend only on how far a new sample lies between two old ones, and few such distances occur.
   const weights: Wave[] = []
   return new Float64Array(Math.round((input.length * to) / from)).map((_, i) => {
     const before = Math.floor((i * from) / to)

@@ -17,9 +17,8 @@ export type Tone =
   | 'whispered'
 
 /**
- * One line of speech: its sound's id, the words, the tone, and the seconds it may last. It is heard as recorded in recordings/.
- * A line break is one where the words are written, such as in a speech box; nobody hears it.
- * Its time is that which the pose and the story leave it.
+ * One line of speech: its sound's id, the words, the tone, and the seconds that the pose and the story leave for it.
+ * A line break counts only where the words are written, such as in a speech box.
  */
 export type Line = readonly [id: string, words: string, tone: Tone, most: number]
 
@@ -115,7 +114,7 @@ export const voices = {
 
 export type VoiceId = (typeof voices)[keyof typeof voices][number][0]
 
-/** What is heard, for all who write it. */
+/** The words of each line, for the speech boxes and the lips. */
 export const wordsOf = Object.fromEntries(
   Object.values<readonly Line[]>(voices).flatMap(lines => lines.map(([id, words]) => [id, words])),
 ) as Record<VoiceId, string>

@@ -18,8 +18,7 @@ const secondsPerFrame = 600 / modelRate
 
 export type Speaker = keyof typeof voices
 
-/** A child is a small grown-up: who is of size 1.2 speaks that much slower, and is played that much faster.
- * `lift` multiplies the melody besides. */
+/** A child's voice is that of a grown-up who speaks `size` times slower, played that much faster. `lift` raises the melody besides. */
 const cast: Record<Speaker, { voice: string; size: number; lift: number; speed: number }> = {
   girl: { voice: 'af_sarah', size: 1.22, lift: 1.3, speed: 0.76 },
   mom: { voice: 'af_heart', size: 1, lift: 1, speed: 0.78 },
@@ -50,10 +49,10 @@ const tones: Record<Tone, readonly [steps: readonly number[], swing: number, pac
 const lead = 'ˌI sˈA: '
 
 /** Seconds by which the finished sound may outlast its recording. */
-const spare = 0.05
+const spareTime = 0.05
 
-/** The fastest that still sounds like talking. */
-const haste = 1.4
+/** The highest speed that still sounds like talking. */
+const highestSpeed = 1.4
 
 export interface Take {
   wave: Wave
@@ -63,8 +62,8 @@ export interface Take {
 
 /** Speaks a line as slowly as it may, so that it ends within its seconds. */
 export async function speak(model: Model, who: Speaker, tone: Tone, sounds: string, most: number): Promise<Take> {
-  const limit = most - spare
-  for (let { speed } = cast[who]; speed < haste; ) {
+  const limit = most - spareTime
+  for (let { speed } = cast[who]; speed < highestSpeed; ) {
     const take = await spoken(model, who, tone, sounds, speed)
     const seconds = take.wave.length / sampleRate
     if (seconds <= limit) return take
@@ -92,7 +91,7 @@ async function spoken(model: Model, who: Speaker, tone: Tone, sounds: string, sp
 
   const secondsBefore = (sound: number) => (framesBefore(sound) * secondsPerFrame) / size
   const whole = resampled(Float64Array.from(wave), Math.round(modelRate * size), sampleRate)
-  // The voices rumble, also where they say nothing.
+  // The model's voices have a low rumble, also in their pauses.
   const clean = [0.54, 1.31].reduce((heard, q) => through(heard, highpass(75, q)), whole)
   const cut = secondsBefore(0) - (2 * secondsPerFrame) / size
   const [from, to] = heardPart(clean, Math.round(cut * sampleRate))
