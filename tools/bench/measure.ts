@@ -5,6 +5,7 @@ import { targetAt } from '../../src/stage/pointer'
 import { type DrawCommand, Renderer } from '../../src/stage/renderer'
 import { Stage } from '../../src/stage/stage'
 import { library } from '../../src/symbol_library'
+import { noGame } from '../look/view'
 import type { Scene } from './scenes'
 
 const frames = 40
@@ -44,7 +45,7 @@ export async function measure(scene: Scene) {
   const pictures = await loading
   const [renderer, bare] = [newRenderer(), newRenderer()]
   const open = () => {
-    const stage = new Stage(library, pictures, { call() {}, play() {}, stopSound() {} })
+    const stage = new Stage(library, pictures, noGame)
     const logic = scene(stage)
     stage.tick()
     stage.draw(renderer)

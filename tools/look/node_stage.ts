@@ -2,10 +2,11 @@
 import { createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas'
 import type { PictureSource } from '../../src/stage/picture'
 import { Renderer } from '../../src/stage/renderer'
-import { type ScriptCalls, Stage } from '../../src/stage/stage'
+import { Stage } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { drawingOf, fontFiles, render, sharedColours } from '../pictures/drawing'
 import { pictureRows } from '../pictures/table'
+import { noGame } from './view'
 
 for (const file of fontFiles) GlobalFonts.registerFromPath(file, 'Fredoka')
 Object.assign(globalThis, {
@@ -33,9 +34,7 @@ export const pictures: ReadonlyMap<string, PictureSource> = new Map(
   }),
 )
 
-const silent: ScriptCalls = { call() {}, play() {}, stopSound() {} }
-
-export const nodeStage = (library: Library, game = silent) => new Stage(library, pictures, game)
+export const nodeStage = (library: Library, game = noGame) => new Stage(library, pictures, game)
 
 export const nodeCanvas = (width: number, height: number) => {
   const canvas = createCanvas(width, height)

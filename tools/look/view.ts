@@ -1,10 +1,13 @@
-// What `shot` and `look` share: how much of a symbol is seen, and what is missing in it.
+// What the tools share that show symbols without the game: how much of a symbol is seen, and what is missing in it.
 import { type Box, union } from '../../src/stage/box'
 import { Clip } from '../../src/stage/clip'
 import type { Part } from '../../src/stage/part'
-import { type Stage, stageHeight, stageWidth } from '../../src/stage/stage'
+import { type ScriptCalls, type Stage, stageHeight, stageWidth } from '../../src/stage/stage'
 import type { Library } from '../../src/stage/symbol'
 import { placementNumbers } from '../../src/stage/timeline'
+
+/** For a stage without the game's logic. */
+export const noGame: ScriptCalls = { call() {}, play() {}, stopSound() {} }
 
 export const wholeStage: Box = [0, 0, stageWidth, stageHeight]
 

@@ -31,7 +31,7 @@ export const complete = (svg: string, colours: string) =>
 
 export const drawingOf = (row: PictureRow, colours: string) => complete(readFileSync(sourceOf(row), 'utf8'), colours)
 
-export const render = (svg: string, fineness = 1) =>
+export const parsed = (svg: string, fineness = 1) =>
   new Resvg(svg, { fitTo: { mode: 'zoom', value: fineness }, font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Fredoka' } })
-    .render()
-    .asPng()
+
+export const render = (svg: string, fineness: number) => parsed(svg, fineness).render().asPng()

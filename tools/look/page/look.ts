@@ -9,15 +9,13 @@ import type { PictureSource } from '../../../src/stage/picture'
 import { Renderer } from '../../../src/stage/renderer'
 import { Stage } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
-import { aim, commonView, missingIn, putOn, viewOf } from '../view'
+import { aim, commonView, missingIn, noGame, putOn, viewOf } from '../view'
 
 const element = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind
 const canvas = element<HTMLCanvasElement>('canvas')
-const [slider, zoom, search] = ['frame', 'zoom', 'search'].map(id => element<HTMLInputElement>(id)) as [
-  HTMLInputElement,
-  HTMLInputElement,
-  HTMLInputElement,
-]
+const slider = element<HTMLInputElement>('frame')
+const zoom = element<HTMLInputElement>('zoom')
+const search = element<HTMLInputElement>('search')
 const outlines = element<HTMLInputElement>('outlines')
 const renderer = new Renderer(canvas.getContext('2d')!)
 
@@ -63,7 +61,7 @@ function address() {
   return { symbol, frame: Number(frame) }
 }
 
-const emptyStage = () => new Stage(library, pictures, { call() {}, play() {}, stopSound() {} })
+const emptyStage = () => new Stage(library, pictures, noGame)
 
 /** So long the clips inside are watched at each label: a figure walks while its own playhead stands. */
 const poseTicks = 150
