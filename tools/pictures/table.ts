@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('../..', import.meta.url))
 
-/** A row of art/pictures.tsv. */
+/** What the tools read of a row of art/pictures.tsv. Its other columns tell whoever draws the picture what it shows. */
 export interface PictureRow {
   id: string
   /** Of the drawing, in pixels. */
@@ -13,9 +13,6 @@ export interface PictureRow {
   format: 'png' | 'jpg'
   /** Pixels of the file to one of the drawing: 2 for what the game shows so large that it would be blurred on a tablet. */
   fineness: number
-  group: string
-  level: string
-  shows: string
 }
 
 const [columns, ...lines] = readFileSync(`${root}art/pictures.tsv`, 'utf8')
