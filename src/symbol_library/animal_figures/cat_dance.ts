@@ -1,6 +1,7 @@
 // The cat dances on its hind legs for as long as the music plays. Right and left are the viewer's.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
 import { onDemand, pieces } from '../families'
+import { wayTo } from '../limbs'
 import { eased, type Move, moving, together } from '../stances'
 
 /** One bar of the tune, as the girl dances it. The cat lands on each of the four beats. */
@@ -36,15 +37,13 @@ interface Step {
 
 /** From hip to sole. */
 const legLength = 35
-const degrees = 180 / Math.PI
 
 /** The leg reaches from the hip to where the foot is. */
 function leg(side: keyof Both<Point>, { hips: [x, y], feet }: Step): Move<Part> {
   const part = `${side}Leg` as const
   const [restX, restY] = dancing[part].at
-  const [across, down] = [feet[side][0] - x, feet[side][1] - y + legLength]
-  const stretch = Math.hypot(across, down) / legLength
-  return { [part]: { at: [restX + x, restY + y], scale: [1, stretch], turn: -Math.atan2(across, down) * degrees } }
+  const { direction, length } = wayTo([x, y], [feet[side][0], feet[side][1] + legLength])
+  return { [part]: { at: [restX + x, restY + y], scale: [1, length / legLength], turn: direction } }
 }
 
 const taken = (step: Step): Move<Part> => [

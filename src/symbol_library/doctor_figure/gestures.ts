@@ -49,8 +49,7 @@ export const doctorGestures: Library = {
         80: { lean: 1.5, nod: 5 },
         94: {},
       },
-      undefined,
-      { 45: { show: 'doc_eye_look_atmom' }, 70: { show: 'doc_eye_look_nuvi' } },
+      { eyes: { 45: { show: 'doc_eye_look_atmom' }, 70: { show: 'doc_eye_look_nuvi' } } },
     ),
   },
 
@@ -73,7 +72,7 @@ export const doctorGestures: Library = {
           // He is at rest by the frame on which the girl's pose ends.
           73: {},
         },
-        talkingMouth('doctormouth_lipsing', 'Dontrubyoureyes', 29),
+        { mouth: talkingMouth('doctormouth_lipsing', 'Dontrubyoureyes', 29) },
       ),
       speechBox({ box: 'texbdoctor', line: 1, frames: [24, 30, 67, 73], ...boxPlaces.besideChair }),
     ],

@@ -44,6 +44,9 @@ export interface Posture {
   padAway?: number
 }
 
+/** By the frames on which he has taken them. */
+export type Postures = Readonly<Record<number, Posture>>
+
 const atEase: Required<Posture> = {
   lean: 0,
   nod: 0,
@@ -134,8 +137,8 @@ const smallTurn = 15
 const swings = (from: Posture, to: Posture) =>
   (['far', 'near'] as const).some(side => [0, 1].some(piece => Math.abs(to[side]![piece]! - from[side]![piece]!) > smallTurn))
 
-/** His layers, going from rest through these postures, and what his mouth and his eyes show on the way. */
-export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Posture>> = {}, mouth?: Looks, eyes?: Looks): Layer[] {
+/** His layers, going from rest through these postures, and what his parts show on the way. */
+export function acting({ body, rest }: Rig, postures: Postures = {}, looks?: Partial<Record<Part, Looks>>): Layer[] {
   const keys = Object.entries({ 0: {}, ...postures }).map(([frame, posture]) => [Number(frame), { ...rest, ...posture }] as const)
   const moves: Record<number, Move<Part>> = {}
   for (const [i, [frame, posture]] of keys.entries()) {
@@ -144,7 +147,7 @@ export function acting({ body, rest }: Rig, postures: Readonly<Record<number, Po
     if (!swings(posture, next)) continue
     for (let now = frame + 1; now < end; now++) moves[now] = moveTo(between(posture, next, (now - frame) / (end - frame)))
   }
-  return moving(body, moves, { mouth, eyes })
+  return moving(body, moves, looks)
 }
 
 const mouths = {

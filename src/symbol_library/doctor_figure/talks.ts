@@ -5,7 +5,7 @@ import { call, play, stop, stopSound } from '../../stage/verbs'
 import { onDemand, records } from '../families'
 import { type Speech, speechBox } from '../speech_boxes/boxes'
 import { endOfLine, talkingMouth } from '../talking_mouth'
-import { acting, type Posture, rigs, withFace } from './rig'
+import { acting, type Posture, type Postures, rigs, withFace } from './rig'
 import { hands } from './sheets'
 
 /** Where his box stands. The girl sits in front of it, so beside her it keeps above her hair. */
@@ -34,7 +34,7 @@ interface Talk {
   rig?: keyof typeof rigs
   eyes?: string
   /** What he does meanwhile, if he does not talk with his hand. */
-  does?: Readonly<Record<number, Posture>>
+  does?: Postures
   /** Instead of a box. */
   caption?: (line: Line) => Layer
 }
@@ -66,7 +66,7 @@ function beatingTime([handUp, stressing]: Gesture, says: readonly Line[], last: 
 }
 
 /** He writes line after line until this frame: his pen wiggles along the pad and goes back, and his head follows it. */
-export function penStrokes(last: number): Record<number, Posture> {
+export function penStrokes(last: number): Postures {
   const [lineTakes, wiggle, goingBack] = [32, 4, 8]
   const [upperArm, forearm, hand] = rigs.writing.rest.far
   const postures: Record<number, Posture> = { [last]: {} }
@@ -100,7 +100,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
     [last]: [stop, call(callback)],
   }
   return onDemand({ frames, scripts }, () => [
-    ...acting(him, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last), Object.assign({}, ...lips)),
+    ...acting(him, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last), { mouth: Object.assign({}, ...lips) }),
     ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
   ])
 }

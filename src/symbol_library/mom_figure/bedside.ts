@@ -2,8 +2,9 @@
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { call, goTo, play, stop } from '../../stage/verbs'
 import { onDemand } from '../families'
+import { along } from '../limbs'
 import { speechBox } from '../speech_boxes/boxes'
-import { type Move, moving } from '../stances'
+import { type Move, moving, softly } from '../stances'
 import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
 import { atHome, type Mom, type Part, rigs } from './rigs'
@@ -29,8 +30,9 @@ function folded(side: keyof typeof folding, done: number): Move<Part> {
   const { elbow, forearm, hand } = folding[side]
   const mix = ([from, to]: Point) => from + (to - from) * done
   const turn = mix(forearm)
-  const [fromTop, length] = [(turn * Math.PI) / 180, 1 - 0.25 * done - 0.4 * Math.sin(Math.PI * done)]
-  const wrist: Point = [elbow[0] + 66 * length * Math.sin(fromTop), elbow[1] - 66 * length * Math.cos(fromTop)]
+  const length = 1 - 0.25 * done - 0.4 * Math.sin(Math.PI * done)
+  // Her forearm is drawn upside down.
+  const wrist = along(elbow, turn + 180, 66 * length)
   return { [`${side}Forearm`]: { turn, scale: [1.02, 1.02 * length] }, [`${side}Hand`]: { at: wrist, turn: mix(hand) } }
 }
 
@@ -38,7 +40,7 @@ function folded(side: keyof typeof folding, done: number): Move<Part> {
 function praying(): readonly Layer[] {
   const { farForearm, farHand, nearForearm, nearHand, ...others } = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_copy' })
   const hands = (done: number, bow = 5 * done): Move<Part> => [folded('far', done), folded('near', done), rigs.standingAtHome.nod(bow)]
-  const steps = Array.from({ length: 11 }, (_, i) => [i, (1 - Math.cos((Math.PI * i) / 10)) / 2] as const)
+  const steps = Array.from({ length: 11 }, (_, i) => [i, softly(i / 10)] as const)
   return moving({ ...others, farForearm, farHand, nearForearm, nearHand } as Mom, {
     ...Object.fromEntries(steps.map(([i, done]) => [3 * i, hands(done)])),
     ...Object.fromEntries([60, 95, 130, 165, 200, 235].map((frame, i) => [frame, hands(1, i % 2 ? 5 : 8)])),

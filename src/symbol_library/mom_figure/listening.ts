@@ -1,7 +1,7 @@
 // Mom sits beside the girl at the Doctor's and listens: her head and her eyes go from the one to the other, and she nods.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { onDemand, records } from '../families'
-import { type Move, moving } from '../stances'
+import { type Move, moving, softly } from '../stances'
 import { mom } from './moods'
 import { type Part, rigs } from './rigs'
 
@@ -40,7 +40,7 @@ function listening({ frames, turns }: Listener): readonly Layer[] {
   const onFrame = (frame: number): Move<Part> => {
     const now = heads.findLast(({ from }) => from <= frame)!
     const before = heads[heads.indexOf(now) - 1] ?? now
-    const done = (1 - Math.cos(Math.PI * Math.min(1, (frame - now.from) / turning))) / 2
+    const done = softly(Math.min(1, (frame - now.from) / turning))
     const nods = (frame - now.from - turning) / nodding
     const bow = now.nods && nods > 0 && nods < 2 ? Math.sin(Math.PI * nods) ** 2 : 0
     const mix = (from: number, to: number) => from + (to - from) * done

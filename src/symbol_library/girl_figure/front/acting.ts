@@ -3,7 +3,7 @@ import type { VoiceId } from '../../../../sound/voices'
 import type { Layer, SoundId, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
 import { onDemand } from '../../families'
-import { inMotion, type Looks, type Move, moving } from '../../stances'
+import { type Looks, type Move, moving, softly } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
 import { type Arm, type Girl, girl, type Look, lean, leap, mouths, nod, type Part, swing } from './rig'
 
@@ -36,16 +36,19 @@ function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
   ]
 }
 
-/** Every frame is a key, so that her arms stay whole however far they swing. Each move starts and ends softly. */
-export function acting(her: Girl, frames: number, postures: Postures): Girl {
+/**
+ * Her layers, going through these postures, and what her parts show on the way. Each move starts and ends softly.
+ * Every frame is a key, so that her arms stay whole however far they swing. A loop has fewer `frames`: it starts anew instead of taking the last posture.
+ */
+export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Part, Looks>>, frames?: number): Layer[] {
   const taken = Object.keys(postures).map(Number)
-  const moves = Array.from({ length: frames }, (_, frame): Move<Part> => {
+  const moves = Array.from({ length: frames ?? Math.max(...taken) + 1 }, (_, frame): Move<Part> => {
     const start = taken.findLast(at => at <= frame) ?? 0
     const end = taken.find(at => at > frame) ?? start
-    const done = end > start ? (1 - Math.cos((Math.PI * (frame - start)) / (end - start))) / 2 : 0
+    const done = end > start ? softly((frame - start) / (end - start)) : 0
     return onTheWay(postures[start] ?? {}, postures[end] ?? {}, done)
   })
-  return inMotion(her, moves)
+  return moving(her, moves, looks)
 }
 
 /** On these frames she takes the postures in turn, again and again. */
@@ -90,7 +93,7 @@ export function act(row: Act): SymbolRecord {
   const { frames, postures, laterEyes, behind = [], inFront = [], scripts, done } = row
   return onDemand({ frames, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
     ...behind,
-    ...moving(acting(girl(row), frames, postures), {}, { eyes: laterEyes, mouth: mouthOf(row) }),
+    ...acting(girl(row), postures, { eyes: laterEyes, mouth: mouthOf(row) }),
     ...inFront,
   ])
 }

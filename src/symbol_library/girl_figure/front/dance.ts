@@ -2,7 +2,6 @@
 import type { Layer, Library, SymbolRecord } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
 import { onDemand } from '../../families'
-import { moving } from '../../stances'
 import { heartsOfJoy } from '../hearts'
 import { sparklesAroundHer } from '../sparkles'
 import { acting, type Posture, type Postures } from './acting'
@@ -31,7 +30,7 @@ const postures: Postures = {
 
 function dancing() {
   const her = girl({ outfit: 'holiday', eyes: 'BNeye', mouth: 'laughing' })
-  return moving(acting({ ...her, legs: { ...her.legs, show: 'nvilegcopy3' } }, frames, postures))
+  return acting({ ...her, legs: { ...her.legs, show: 'nvilegcopy3' } }, postures, {}, frames)
 }
 
 const dance = (behind: readonly Layer[], inFront: readonly Layer[], scripts?: SymbolRecord['scripts']): SymbolRecord =>

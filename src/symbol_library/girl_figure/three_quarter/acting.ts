@@ -1,7 +1,7 @@
 // The girl seen three-quarters acts a little scene: she goes from posture to posture.
-import type { Point } from '../../../stage/symbol'
+import type { Layer, Point } from '../../../stage/symbol'
 import { along, wayTo } from '../../limbs'
-import { inMotion, type Move, nearestTurn, together } from '../../stances'
+import { type Looks, type Move, moving, nearestTurn, softly, together } from '../../stances'
 import { type Arm, atHerSides, reach } from './arms'
 import { arms, breathe, type Girl, nod, type Part } from './rig'
 
@@ -19,7 +19,7 @@ export interface Posture {
   near?: Arm
 }
 
-/** By the frames on which she has taken them, the first one on frame 0. */
+/** By the frames on which she has taken them. She starts at ease, unless frame 0 says otherwise. */
 export type Postures = Readonly<Record<number, Posture>>
 
 const between = (from: number, to: number, done: number) => from + (to - from) * done
@@ -41,7 +41,7 @@ function armOnItsWay(from: Arm, to: Arm, done: number): Arm {
 /** All postures with both arms. They turn from each to the next the short way. */
 function withArms(postures: Postures) {
   let { far, near } = atHerSides
-  return Object.entries(postures).map(([frame, posture]) => {
+  return Object.entries<Posture>({ 0: {}, ...postures }).map(([frame, posture]) => {
     const after = (before: Arm, next: Arm): Arm => ({ ...next, fingers: nearestTurn(next.fingers, before.fingers) })
     far = after(far, posture.far ?? atHerSides.far)
     near = after(near, posture.near ?? atHerSides.near)
@@ -56,13 +56,16 @@ const leanOver = together(aboveTheHips, [0, 145])
 const beat = 15
 const laugh = 7
 
-/** Every third frame is a key, so that her arms stay whole however far they swing. Each move starts and ends softly. */
-export function acting(her: Girl, frames: number, postures: Postures): Girl {
+/**
+ * Her layers, going through these postures, and what her parts show on the way. Each move starts and ends softly.
+ * Every third frame is a key, so that her arms stay whole however far they swing.
+ */
+export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Part, Looks>>): Layer[] {
   const taken = withArms(postures)
   const onFrame = (frame: number): Move<Part> => {
     const from = taken.findLast(posture => posture.frame <= frame)!
     const to = taken.find(posture => posture.frame > frame) ?? from
-    const done = to === from ? 0 : (1 - Math.cos((Math.PI * (frame - from.frame)) / (to.frame - from.frame))) / 2
+    const done = to === from ? 0 : softly((frame - from.frame) / (to.frame - from.frame))
     const mix = (what: 'lean' | 'nod' | 'bounce' | 'shake' | 'swing') => between(from[what] ?? 0, to[what] ?? 0, done)
     // Her head follows a little later.
     const up = (late: number) =>
@@ -86,6 +89,6 @@ export function acting(her: Girl, frames: number, postures: Postures): Girl {
     const half = Math.ceil((from.frame + to.frame) / 2)
     return from.far.hand === to.far.hand && from.near.hand === to.near.hand ? [] : [half - 1, half]
   })
-  const keys = [...Array.from({ length: Math.ceil(frames / 3) }, (_, i) => 3 * i), ...turnsOver]
-  return inMotion(her, Object.fromEntries(keys.map(frame => [frame, onFrame(frame)])))
+  const keys = [...Array.from({ length: Math.floor(taken.at(-1)!.frame / 3) + 1 }, (_, i) => 3 * i), ...turnsOver]
+  return moving(her, Object.fromEntries(keys.map(frame => [frame, onFrame(frame)])), looks)
 }

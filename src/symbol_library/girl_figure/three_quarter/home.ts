@@ -91,13 +91,13 @@ function praying(): readonly Layer[] {
     near: { elbow: [36, 86], wrist: [-9, 66], hand: 'flat', fingers: 164 },
   }
   const nods = [40, 64, 90, 112, 138, 162, 186, 212, 236, 258].map((frame, i) => [frame, i % 2 ? folded : { ...folded, nod: -4 }])
-  const postures = { 0: {}, 8: inHerLap, 22: folded, ...Object.fromEntries(nods), 279: folded, 291: inHerLap, 298: {} }
+  const postures = { 8: inHerLap, 22: folded, ...Object.fromEntries(nods), 279: folded, 291: inHerLap, 298: {} }
   const her = seated({
     eyes: { show: 'Bnvieye', held: 7 },
     goggles: true,
     inFront: ['farForearm', 'farHand', 'nearForearm', 'nearHand'],
   })
-  return moving(acting(her, 299, postures), {}, { mouth: talkingMouth('leaps34lipsing', 'PrayerSound', 1) })
+  return acting(her, postures, { mouth: talkingMouth('leaps34lipsing', 'PrayerSound', 1) })
 }
 
 const acts: Library = {

@@ -3,7 +3,6 @@
 import type { Layer, Library } from '../../../stage/symbol'
 import { onDemand } from '../../families'
 import { song } from '../../level_scenes/home/programme'
-import { moving } from '../../stances'
 import { acting, type Posture, type Postures } from './acting'
 import { type Arm, inHerLap } from './arms'
 import { girl, mouths } from './rig'
@@ -30,7 +29,6 @@ const rapt: Posture = { lean: -7, nod: 2, ...inHerLap }
 const laughing: Posture = { lean: 5, nod: 6, shake: 3, swing: 16, ...inHerLap }
 
 const postures: Postures = {
-  0: {},
   24: { nod: 2, bounce: 2, swing: 9 },
   68: { nod: -2, bounce: 3, swing: 11 },
   ...claps(90),
@@ -69,14 +67,10 @@ function watching(): readonly Layer[] {
   })
   const [laughs, agape, cheers] = [{ held: mouths.laughing }, { held: mouths.agape }, { held: mouths.cheering }]
   const atMom = { show: 'Bnvieyegoggleslooking_atmom' }
-  return moving(
-    acting(her, song.frames, postures),
-    {},
-    {
-      mouth: { 262: agape, 339: laughs, 402: cheers, 474: laughs },
-      eyes: { 428: atMom, 474: {}, 530: atMom, 575: {} },
-    },
-  )
+  return acting(her, postures, {
+    mouth: { 262: agape, 339: laughs, 402: cheers, 474: laughs },
+    eyes: { 428: atMom, 474: {}, 530: atMom, 575: {} },
+  })
 }
 
 export const watchingTelevision: Library = {
