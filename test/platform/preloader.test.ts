@@ -1,0 +1,45 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { runQueue, withRetries } from '../../src/platform/preloader'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+test('the queue starts in order, keeps to its limit and counts what is done', async () => {
+  const started: number[] = []
+  const shares: number[] = []
+  let running = 0
+  let most = 0
+  const jobs = Array.from({ length: 50 }, (_, i) => async () => {
+    started.push(i)
+    most = Math.max(most, ++running)
+    await new Promise(resolve => setTimeout(resolve, (i * 7) % 11))
+    running--
+  })
+  const queue = runQueue(jobs, 20, share => shares.push(share))
+  await vi.runAllTimersAsync()
+  await queue
+  expect(started).toEqual([...started].sort((a, b) => a - b))
+  expect(most).toBe(20)
+  expect(shares.at(-1)).toBe(1)
+})
+
+test.each([
+  { file: 'fails', load: () => Promise.reject(new Error('no')), seconds: [0, 1, 3, 7] },
+  { file: 'never answers', load: () => new Promise(() => {}), seconds: [0, 11, 23, 37] },
+])('a file that $file is tried at $seconds seconds, then the error names it', async ({ load, seconds }) => {
+  const start = Date.now()
+  const tries: number[] = []
+  const loading = withRetries('kite.png', () => {
+    tries.push((Date.now() - start) / 1000)
+    return load()
+  })
+  await Promise.all([expect(loading).rejects.toThrow('kite.png'), vi.runAllTimersAsync()])
+  expect(tries).toEqual(seconds)
+})
+
+test('on a slow line a file may take its time, as long as others arrive', async () => {
+  const arrivingAfter = (seconds: number) => vi.fn(() => new Promise(resolve => setTimeout(resolve, seconds * 1000)))
+  const loads = [8, 16, 24, 32].map(arrivingAfter)
+  await Promise.all([...loads.map(load => withRetries('file', load)), vi.runAllTimersAsync()])
+  expect(loads.map(load => load.mock.calls.length)).toEqual([1, 1, 1, 1])
+})
