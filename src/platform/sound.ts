@@ -73,12 +73,8 @@ class SoundPlayer {
 
   private decoded(sound: Sound) {
     if (!sound.buffer) {
-      const { file } = sound
-      const copy = file.slice(0)
-      const buffer = this.context.decodeAudioData(file)
+      const buffer = this.context.decodeAudioData(sound.file.slice(0))
       sound.buffer = buffer
-      // Decoding has detached the buffer, and the file may be needed again.
-      if (!file.byteLength) sound.file = copy
       // The cause may be temporary, such as too little memory.
       buffer.catch(() => {
         if (sound.buffer === buffer) sound.buffer = undefined
