@@ -2,7 +2,7 @@
 import type { AdClient, AdEvent, AdType } from '../platform/ad_client'
 import type { Notice, NoticeBar } from '../platform/notice_bar'
 
-export interface AdsHost {
+interface AdsHost {
   ownClient: AdClient
   /** For ads whose unit id is set. An app may lend it late. */
   lentClient(): AdClient | undefined
@@ -21,9 +21,9 @@ const noNetwork: Notice = { text: 'Turn on Data/Wi-Fi!', button: 'OK', stays: tr
 
 export class Ads {
   private readonly clients: Partial<Record<AdType, AdClient>> = {}
-  private readonly heard = new WeakSet<AdClient>()
+  private readonly subscribed = new WeakSet<AdClient>()
   private actionOnClose = ''
-  private readonly stand: Record<AdType, 'none' | 'loading' | 'loaded'> = { rewardvideo: 'none', interstitial: 'none' }
+  private readonly status: Record<AdType, 'none' | 'loading' | 'loaded'> = { rewardvideo: 'none', interstitial: 'none' }
   private readonly loadTimers: Partial<Record<AdType, ReturnType<typeof setTimeout>>> = {}
   private showTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -32,10 +32,10 @@ export class Ads {
   /** Starts preparing an ad, unless one of this type is loaded or loading. */
   loadAd(type: AdType) {
     const client = this.initAd(type)
-    if (!client || this.stand[type] !== 'none') return
-    this.stand[type] = 'loading'
+    if (!client || this.status[type] !== 'none') return
+    this.status[type] = 'loading'
     clearTimeout(this.loadTimers[type])
-    this.loadTimers[type] = setTimeout(() => this.hear('loadfailed', type), limits.toLoad)
+    this.loadTimers[type] = setTimeout(() => this.handle('loadfailed', type), limits.toLoad)
     this.attempt(() => client.prepare({ type, unitId: this.host.unitIds()[type], forChildren: true }), 'loadfailed', type)
   }
 
@@ -45,12 +45,12 @@ export class Ads {
     if (!client) return
     if (type === 'interstitial') {
       if (this.hasInterstitials && (await this.attempt(() => client.isInterstitialReady(), 'loadfailed', type))) this.show(client, type)
-    } else if (this.stand.rewardvideo === 'loaded') this.show(client, type)
+    } else if (this.status.rewardvideo === 'loaded') this.show(client, type)
     else if (closeAction === 'levelup') this.host.isOnline() ? this.fetchReward() : this.startInternet()
   }
 
   onOffline() {
-    if (this.stand.rewardvideo === 'loading') this.stand.rewardvideo = 'none'
+    if (this.status.rewardvideo === 'loading') this.status.rewardvideo = 'none'
     this.host.notices().show(noNetwork)
   }
 
@@ -67,10 +67,10 @@ export class Ads {
     const { ownClient, lentClient, unitIds, flags } = this.host
     const client = (unitIds()[type] && lentClient()) || ownClient
     if (client === this.clients[type] || flags.isAdPlaying) return this.clients[type]
-    this.stand[type] = 'none'
+    this.status[type] = 'none'
     try {
-      if (!this.heard.has(client)) client.listen((event, type) => this.hear(event, type))
-      this.heard.add(client)
+      if (!this.subscribed.has(client)) client.listen((event, type) => this.handle(event, type))
+      this.subscribed.add(client)
       this.clients[type] = client
     } catch (error) {
       console.error(error)
@@ -90,14 +90,14 @@ export class Ads {
       return await ask()
     } catch (error) {
       console.error(error)
-      this.hear(failure, type)
+      this.handle(failure, type)
     }
   }
 
   private play(type: AdType, limit: number) {
     this.host.flags.isAdPlaying = true
     clearTimeout(this.showTimer)
-    this.showTimer = setTimeout(() => this.hear('dismissed', type), limit)
+    this.showTimer = setTimeout(() => this.handle('dismissed', type), limit)
   }
 
   private fetchReward() {
@@ -108,18 +108,18 @@ export class Ads {
   private startInternet() {
     const onPress = () => {
       if (!this.host.isOnline()) this.startInternet()
-      else if (this.actionOnClose === 'levelup' && this.stand.rewardvideo !== 'loaded') this.fetchReward()
+      else if (this.actionOnClose === 'levelup' && this.status.rewardvideo !== 'loaded') this.fetchReward()
     }
     this.host.notices().show({ text: 'Internet is required to fetch you the reward', button: 'Ok', stays: true, onPress })
   }
 
   /** Handles the client's events, also those that arrive after their timeout. */
-  private hear(event: AdEvent, type: AdType) {
+  private handle(event: AdEvent, type: AdType) {
     switch (event) {
       case 'loaded':
       case 'loadfailed':
         clearTimeout(this.loadTimers[type])
-        this.stand[type] = event === 'loaded' ? 'loaded' : 'none'
+        this.status[type] = event === 'loaded' ? 'loaded' : 'none'
         if (event === 'loaded' && type === 'interstitial') this.loadAd('rewardvideo')
         break
       case 'presenting':
@@ -132,7 +132,7 @@ export class Ads {
       case 'dismissed': {
         clearTimeout(this.showTimer)
         this.host.flags.isAdPlaying = false
-        this.stand[type] = 'none'
+        this.status[type] = 'none'
         const wasLastVideo = type === 'rewardvideo' && this.actionOnClose === 'levelup' && this.host.isLastLevel()
         this.loadAd(wasLastVideo && this.hasInterstitials ? 'interstitial' : 'rewardvideo')
       }

@@ -4,7 +4,7 @@ import type { Game, Shell } from '../game_logic/shell'
 import { AdCard } from '../platform/ad_client'
 import { hookAppEvents } from '../platform/app_events'
 import { isFullScreen, onFullScreen } from '../platform/full_screen'
-import { countPageView, inPassing } from '../platform/maker_services'
+import { countPageView, inBackground } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
 import { clickAtEveryTouch, hookPointer } from '../platform/pointer_input'
@@ -63,9 +63,9 @@ function onResume() {
 /** Runs beside the loading of the game, which does not wait for the settings. */
 async function loadSettings() {
   Object.assign(settings, settingsFrom(await requestSettings().catch(console.error)))
-  inPassing(() => countPageView(settings.analytics))
-  inPassing(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
-  inPassing(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
+  inBackground(() => countPageView(settings.analytics))
+  inBackground(() => new UserInfo().setUserInfo(settings.visitorLookup, device))
+  inBackground(() => links.checkLinkStatus(window === parent ? location.href : document.referrer))
   adClientIsDue.then(() => {
     if ((settings.rewardVideoUnit || settings.interstitialUnit) && !window.phone?.ads)
       console.error('An ad unit is set, but the app brings no ad client: window.phone.ads is missing.')

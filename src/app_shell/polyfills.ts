@@ -1,4 +1,4 @@
-// What the oldest browsers that the game reaches (Chrome 72, iOS 15.0) lack of the language. tsconfig.json in src/ refuses all else.
+// Methods of the language that the oldest supported browsers lack (Chrome 72, iOS 15.0). By src/tsconfig.json the compiler refuses others.
 
 export {}
 
@@ -16,13 +16,12 @@ declare global {
   }
 }
 
-/** Adds only what the browser lacks. */
-function lend(borrower: object, methods: object) {
+function addMissing(target: object, methods: object) {
   for (const [name, value] of Object.entries(methods))
-    if (!(name in borrower)) Object.defineProperty(borrower, name, { value, writable: true, configurable: true })
+    if (!(name in target)) Object.defineProperty(target, name, { value, writable: true, configurable: true })
 }
 
-lend(Object, {
+addMissing(Object, {
   fromEntries(entries: Iterable<readonly [PropertyKey, unknown]>) {
     const made: Record<PropertyKey, unknown> = {}
     for (const [key, value] of entries) made[key] = value
@@ -30,7 +29,7 @@ lend(Object, {
   },
 })
 
-lend(Array.prototype, {
+addMissing(Array.prototype, {
   at(this: unknown[], index: number) {
     return this[index < 0 ? this.length + index : index]
   },
@@ -39,7 +38,7 @@ lend(Array.prototype, {
   },
 })
 
-lend(String.prototype, {
+addMissing(String.prototype, {
   *matchAll(this: string, pattern: RegExp) {
     const search = new RegExp(pattern)
     for (let match = search.exec(this); match; match = search.exec(this)) {

@@ -1,7 +1,7 @@
-// An app that wraps the page tells on the document when it is ready, goes to the background and comes back, loses the network and
-// finds it again. A browser tells less: there the hidden page is the pause.
+// Reports when the game goes to the background and comes back, and when the network is lost and back. An app that wraps the page sends
+// events to the document for this. In a browser the page is paused while it is hidden.
 
-export interface AppEvents {
+interface AppEvents {
   onPause(): void
   onResume(): void
   onOffline(): void
@@ -14,13 +14,13 @@ export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEve
   document.addEventListener('offline', onOffline)
   document.addEventListener('online', onOnline)
 
-  // Once an app sends these events, the browser's own would only repeat them.
-  let appSpeaks = false
-  const inBrowser = (tell: () => void) => () => {
-    if (!appSpeaks) tell()
+  // In an app the browser's own events would only repeat those of the app.
+  let isInApp = false
+  const inBrowser = (report: () => void) => () => {
+    if (!isInApp) report()
   }
   document.addEventListener('deviceready', () => {
-    appSpeaks = true
+    isInApp = true
     // A page that was opened hidden starts paused. The app sends no resume for that, so the pause ends when the page is shown.
     if (document.hidden) document.addEventListener('visibilitychange', onResume, { once: true })
   })

@@ -2,7 +2,7 @@
 // failed request changes nothing.
 
 /** Calls a service that nobody waits for. Its errors only go to the console. */
-export async function inPassing(ask: () => unknown) {
+export async function inBackground(ask: () => unknown) {
   try {
     await ask()
   } catch (error) {
