@@ -1,6 +1,6 @@
 // Compares two drawings of the same thing.
 
-export interface Pixels {
+interface Pixels {
   width: number
   data: Uint8Array | Uint8ClampedArray
 }

@@ -2,7 +2,7 @@
 import type { AdClient } from './ad_client'
 import type { NoticeBar } from './notice_bar'
 
-export interface Phone {
+interface Phone {
   ads?: AdClient
   notices?: NoticeBar
   isOnline?(): boolean

@@ -3,7 +3,7 @@
 
 type Point = readonly [x: number, y: number]
 
-export interface PointerTarget {
+interface PointerTarget {
   press(point: Point, finger: number): void
   move(point: Point, finger: number): void
   release(point: Point, finger: number): void

@@ -50,7 +50,7 @@ export function loadPicture(url: string, signal?: AbortSignal) {
 export const loadUnpackedPicture = async (url: string, signal: AbortSignal) => createImageBitmap(await request<Blob>(url, 'blob', signal))
 
 /** One try to load a file. The signal aborts it. */
-export type Load<T> = (signal: AbortSignal) => Promise<T>
+type Load<T> = (signal: AbortSignal) => Promise<T>
 
 async function withTimeLimit<T>(load: Load<T>) {
   const control = new AbortController()

@@ -6,7 +6,7 @@ const tickLength = 1000 / ticksPerSecond
 /** Limits the ticks of one drawing: what a pause of the page has missed is skipped, not caught up. */
 const mostTicksAtOnce = 4
 
-export type Ease = (t: number) => number
+type Ease = (t: number) => number
 
 const overshoot = 1.7
 
@@ -19,7 +19,7 @@ export const eases = {
 } satisfies Record<string, Ease>
 
 type Movable = 'x' | 'y' | 'scaleX' | 'scaleY' | 'turn' | 'alpha'
-export type Goal = Partial<Record<Movable, number>>
+type Goal = Partial<Record<Movable, number>>
 
 interface Movement {
   part: Part

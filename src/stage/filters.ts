@@ -102,7 +102,7 @@ function drawApart(part: Part, through: Matrix, mask: string | null, [left, top,
   return { width, height, context, picture }
 }
 
-export const nothing: CachedDrawable = { resolution: 3, bounds: [0, 0, 0, 0], draw() {} }
+const nothing: CachedDrawable = { resolution: 3, bounds: [0, 0, 0, 0], draw() {} }
 
 export function filtered(part: Part, filter: Filter): CachedDrawable {
   const box = part.box()

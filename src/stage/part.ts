@@ -9,7 +9,7 @@ import { type Drawable, DrawCommand, type Mask } from './renderer'
 import type { Filter, Point } from './symbol'
 import { type Place, placementNumbers, slots } from './timeline'
 
-/** In pixels of the canvas. Whoever only breathes moves by less from tick to tick, and need not be drawn on each. */
+/** In pixels of the canvas. A figure that breathes moves by less from tick to tick, and need not be redrawn on each. */
 const leastStep = 0.25
 
 /** Whether something in the box would be seen to move from one matrix to the other. */
@@ -156,7 +156,7 @@ export abstract class Part {
     return this.window
   }
 
-  /** Made once, and anew when it has come so much nearer that it would look blurred. */
+  /** Made once, and again when the part is shown so much larger that it would look blurred. */
   private filtered(filter: Filter) {
     const resolution = resolutionOf(this.world)
     const make = () => filtered(this, filter)

@@ -19,7 +19,7 @@ export interface Placement {
 export const mirrored: Point = [0, 180]
 
 /** How a layer's clip runs: held at one frame, following its parent's playhead from a frame, or on its own. */
-export interface Mode {
+interface Mode {
   held?: number
   follow?: number
   /** A following clip stays on its last frame instead of starting over. */

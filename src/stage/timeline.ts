@@ -9,7 +9,7 @@ const placementSize = 10
 export type Place = number[]
 
 /** A number that changes: its slot and its value on every frame. */
-export interface Track {
+interface Track {
   slot: number
   values: Float64Array
 }

@@ -4,7 +4,7 @@ import { captionOf, type Moment, stageMoment } from './moments'
 import { nodeCanvas, nodeStage } from './node_stage'
 import { aim, commonView, viewOf, wholeStage } from './view'
 
-export interface Cell extends Moment {
+interface Cell extends Moment {
   symbol: string
 }
 
