@@ -3,9 +3,9 @@ import { type Key, type Layer, type Library, mirrored, rectangle } from '../../.
 import { call, play, stop } from '../../../stage/verbs'
 import { flipBook, pieces } from '../../families'
 
-/** The whirl's way: frame, where its foot stands, and its size. */
+/** The whirl's way: frame, where its foot stands, and its size. It rises beside the trunk of the tree, which is nearer. */
 const way = [
-  [0, 7.7, 64.5, 0.196],
+  [0, -38, 66, 0.05],
   [15, -55.4, 70.2, 0.45],
   [24, -93, 76.4, 0.603],
   [33, -130, 85, 0.756],
