@@ -37,6 +37,19 @@ const swaying: Move<Part> = [
   },
 ]
 
+/** Bent down from where it sat, to the kite on the lawn. */
+const pickingUp: Move<Part> = [
+  head({ at: [-28, 10], turn: -8 }),
+  {
+    tail: { at: [56, 44] },
+    body: { at: [10, 50], turn: 42 },
+    farArm: { at: [-24, 52], turn: 10 },
+    farPaw: { at: [-48, 76], turn: -10 },
+    nearArm: { at: [-4, 54], turn: 10 },
+    nearPaw: { at: [-26, 80], turn: -10 },
+    kite: { at: [-108, 167.6], turn: 70 },
+  },
+]
 const windUp: Move<Part> = [
   head({ at: [3, -44], turn: -6.8 }),
   {
@@ -109,7 +122,7 @@ export const rabbitWithKite: Library = {
     frames: 48,
     layers: [
       { ...shadow, at: [10.9, 95.8], scale: [0.974, 1.195], on: [0, 45], keys: { 12: { scale: [0.62, 0.77], alpha: 0.301 }, 16: rest } },
-      ...moving(standing, { 6: windUp, 12: kiteUp, 15: comingDown }).map(layer => ({
+      ...moving(standing, { 0: pickingUp, 6: windUp, 12: kiteUp, 15: comingDown }).map(layer => ({
         ...layer,
         on: [0, layer.show === 'kite_1' ? 12 : 15] as const,
       })),

@@ -85,11 +85,12 @@ const kiteOnLawn = flight({
 const thrown: Layer = {
   show: 'kite_1',
   on: [13],
-  at: [-513.9, 83.7],
+  at: [-452, 223.1],
   scale: 0.952,
   skew: mirrored,
+  turn: -70,
   keys: {
-    6: { at: [-499.9, 112.5] },
+    6: { at: [-499.9, 112.5], turn: 0 },
     12: { at: [-495.1, 4] },
     13: { at: [-494.6, -5.8] },
     17: { at: [-478, -51] },
