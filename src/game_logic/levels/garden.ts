@@ -23,10 +23,14 @@ export const garden: TellLevel = story => {
     else story.play('rab')
   }
 
-  /** The rope lies on the lawn again, and she stands beside it. */
+  /** She throws the rope back to its place on the lawn. */
   function stopSkipping() {
-    story.show('skipngRope')
     story.show('nuvi', 'normal')
+    story.show('skipngRope')
+    const [rope, her] = [game.part('skipngRope'), game.part('nuvi')]
+    const { x, y } = rope
+    Object.assign(rope, { x: her.x, y: her.y })
+    game.clock.move(rope, { x, y }, 300)
   }
 
   function sitOnSwing(want: string) {
