@@ -88,7 +88,8 @@ const waiting = records<Mood>(
       frames: 25,
       eyes: 'mom_eye_01_look_nuvi_lookpaper',
       farHand: 'reading',
-      holds: { farForearm: { turn: 55, scale: [1.05, 0.91] }, farHand: { at: [81.5, 33], scale: 1, turn: 32 } },
+      // Below the girl's face.
+      holds: { farForearm: { turn: 95, scale: [1.05, 0.75] }, farHand: { at: [81.5, 71], scale: 1, turn: 32 } },
       there: seated.nod(4),
     },
     momstep4normallookatnuvi: { ...onTheBed, eyes: 'mom_eye_01_look_nuvi_copy' },
