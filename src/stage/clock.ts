@@ -19,7 +19,7 @@ export const eases = {
 } satisfies Record<string, Ease>
 
 type Movable = 'x' | 'y' | 'scaleX' | 'scaleY' | 'turn' | 'alpha'
-type Goal = Partial<Record<Movable, number>>
+export type Goal = Partial<Record<Movable, number>>
 
 interface Movement {
   part: Part

@@ -1,6 +1,7 @@
 // Seen close: the goggles come off, the bottle passes over her eyes and gives each a drop, and a tissue dries the tears.
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
+import { backInPlace } from './back_in_place'
 
 /** Right and left are hers. */
 const eyes = {
@@ -39,13 +40,14 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     story.play(lids)
   }
 
-  function dropHasLanded() {
+  function dropHasLanded({ bottle }: Eye) {
     if (dropped.size < 2) {
       game.part('dropAnim').play()
       return story.want('dropAnimLiq')
     }
+    const [x, y] = game.part(`dropAnim.${bottle}`).toStage([0, 0])
     story.hide('dropAnim')
-    story.show('eyeDrop')
+    backInPlace(story, 'eyeDrop', { x, y, turn: 180 })
     story.show('nuviZoom', 'sleep')
     story.hide(...tearGlows)
     story.after(10, () => {
@@ -138,8 +140,8 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
       },
       righEyeDropDone: () => dropHasFallen(eyes.hitRightMc),
       leftEyeDropDone: () => dropHasFallen(eyes.hitLeftMc),
-      wat1RightDone: dropHasLanded,
-      wat2LeftDone: dropHasLanded,
+      wat1RightDone: () => dropHasLanded(eyes.hitRightMc),
+      wat2LeftDone: () => dropHasLanded(eyes.hitLeftMc),
     },
   }
 }

@@ -1,9 +1,12 @@
 // Nuvi watches television from far away, and switches it off when Mom says so.
 import type { Episode, Want } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
+import { backInPlace } from './back_in_place'
 
 /** In ticks. */
 const programme = 465
+
+const inHerHand = { x: 212, y: 222, scaleX: 0.47, scaleY: 0.7, turn: 140 }
 
 export function television(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
@@ -49,7 +52,7 @@ export function television(story: Story, done: () => void): Episode & { begin():
 
     callbacks: {
       switchOnTvDone() {
-        story.show('remoteMc')
+        backInPlace(story, 'remoteMc', inHerHand)
         if (game.part('nuvi').currentLabel === 'switchOnTv') switchedOn()
         else switchedOff()
       },
