@@ -27,7 +27,7 @@ const windowOf = memoize((path: string) => boxOf(outline(path).flat()) ?? nowher
 const seenThrough = (mask: Mask | null, box: Box): Box =>
   mask ? seenThrough(mask.outer, overlap(box, boxThrough(mask.matrix, windowOf(mask.path))) ?? nowhere) : box
 
-/** A draw command: a drawable with its transform and opacity. It is immutable, so the renderer compares commands by identity. */
+/** A drawable with its transform and opacity. What it draws never changes, so the renderer compares commands by identity. */
 export class DrawCommand {
   /** The whole pixels that it may touch. */
   readonly box: Box

@@ -10,7 +10,23 @@ import { isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type 
 
 useBrowser()
 
-const volume = (page: Page) => page.evaluate(() => (window as unknown as { master: GainNode }).master.gain.value)
+declare global {
+  interface Window {
+    /** The node through which all sound passes, on a page that was opened with `listen`. */
+    master: GainNode
+  }
+}
+
+const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const connect = AudioNode.prototype.connect as (target: AudioNode) => AudioNode
+    AudioNode.prototype.connect = function (this: AudioNode, target: AudioNode) {
+      if (target instanceof AudioDestinationNode) Object.assign(window, { master: this })
+      return connect.call(this, target)
+    } as AudioNode['connect']
+  })
+
+const volume = (page: Page) => page.evaluate(() => window.master.gain.value)
 
 test('the whole game stays under 12 MiB, and its scripts under 400 KiB compressed', () => {
   const files = readdirSync('dist', { recursive: true, withFileTypes: true }).filter(file => file.isFile())
@@ -23,16 +39,6 @@ test('the whole game stays under 12 MiB, and its scripts under 400 KiB compresse
   expect(files.reduce(bytes(false), 0)).toBeLessThan(12 * 2 ** 20)
   expect(files.filter(({ name }) => name.endsWith('.js')).reduce(bytes(true), 0)).toBeLessThan(400 * 2 ** 10)
 })
-
-/** Keeps hold of the one node through which all sound passes. */
-const listen = (page: Page) =>
-  page.addInitScript(() => {
-    const connect = AudioNode.prototype.connect as (target: AudioNode) => AudioNode
-    AudioNode.prototype.connect = function (this: AudioNode, target: AudioNode) {
-      if (target instanceof AudioDestinationNode) Object.assign(window, { master: this })
-      return connect.call(this, target)
-    } as AudioNode['connect']
-  })
 
 const ipad = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Safari/605.1.15'
 
@@ -222,10 +228,10 @@ test('the music begins with the first press', async () => {
     before: async page => {
       await listen(page)
       await page.addInitScript(() => {
-        const tell = () => console.log('sound', (window as unknown as { master: GainNode }).master.context.state)
+        const tell = () => console.log('sound', window.master.context.state)
         new MutationObserver(() => {
           tell()
-          ;(window as unknown as { master: GainNode }).master.context.onstatechange = tell
+          window.master.context.onstatechange = tell
         }).observe(document, { subtree: true, attributeFilter: ['class'] })
       })
     },
@@ -288,7 +294,7 @@ test('the hand stands in for the cursor on the stage only', async () => {
 test('while the phone holds the audio no sounds pile up, and music that was due begins afterwards', async () => {
   const page = await visit({ query: '?step', before: listen })
   const call = await page.evaluateHandle(() => {
-    const context = (window as unknown as { master: GainNode }).master.context as AudioContext
+    const context = window.master.context as AudioContext
     const { resume } = context
     const loops: boolean[] = []
     const { start } = AudioBufferSourceNode.prototype
