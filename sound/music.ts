@@ -6,6 +6,9 @@ const bounce: Part[] = [
   { instrument: 'ukulele', plays: '. . 234 . . . 234 .', level: -14, pan: -0.35 },
 ]
 
+/** A soft chord through each bar. */
+const strings: Part = { instrument: 'strings', plays: '135', level: -17 }
+
 /** The title: a march for toy instruments. */
 function title(): Piece {
   const verse = 'C | C/E | F | G | C | Am | Dm G | C'
@@ -16,11 +19,7 @@ function title(): Piece {
     { instrument: 'kick', plays: 'x . x .', level: -9 },
   ]
   const first: Part[] = [{ instrument: 'celesta', plays: tune, pan: 0.15 }, ...bounce, ...beat]
-  const full: Part[] = [
-    ...first,
-    { instrument: 'marimba', plays: tune, octave: -1, level: -5, pan: -0.2 },
-    { instrument: 'strings', plays: '135 - - -', level: -17 },
-  ]
+  const full: Part[] = [...first, { instrument: 'marimba', plays: tune, octave: -1, level: -5, pan: -0.2 }, strings]
   return {
     tempo: 126,
     beats: 4,
@@ -84,7 +83,7 @@ function garden(): Piece {
               | g5 - - c6 - - | b5 - - g5 - - | a5 - g5 e5 - c#5 | d5 - e5 f#5 - a5`,
             pan: 0.15,
           },
-          { instrument: 'strings', plays: '135 - - - - -', level: -17 },
+          strings,
           ...ground,
         ],
       },
@@ -124,11 +123,11 @@ function bathroom(): Piece {
             plays: `d5 - - f5 bb5 - - . | a5 - - g5 f5 - - . | g5 - - a5 bb5 - d5 - | c5 - - - f5 - - .
               | d5 - - f5 bb5 - - . | c6 - - a5 e5 - - . | b5 - - a5 g5 - d5 - | e5 - g5 - bb5 - g5 -`,
           },
-          { instrument: 'strings', plays: '135 - - -', level: -17 },
+          strings,
           ...ground,
         ],
       },
-      { chords: verse, parts: [...bubbly, { instrument: 'strings', plays: '135 - - -', level: -17 }] },
+      { chords: verse, parts: [...bubbly, strings] },
     ],
   }
 }
@@ -139,7 +138,7 @@ function clinic(): Piece {
   const ground: Part[] = [
     { instrument: 'bass', plays: 'r - f -', level: -7 },
     { instrument: 'piano', plays: '1 3 5 3', rings: true, level: -7, pan: -0.3 },
-    { instrument: 'strings', plays: '135 - - -', level: -17 },
+    strings,
   ]
   const tune = 'f#5 - a5 - | e5 - - c#5 | d5 - f#5 - | b4 - - - | f#5 - a5 - | e5 - a5 c#6 | b5 g5 a5 e5 | d5 - - .'
   const bells: Part[] = [
@@ -220,7 +219,7 @@ function home(): Piece {
     { instrument: 'bass', plays: 'r - -', level: -7 },
     { instrument: 'guitar', plays: '. 2 3 4 3 2', rings: true, level: -8, pan: -0.35 },
   ]
-  const warm: Part[] = [...ground, { instrument: 'strings', plays: '135 - -', level: -17 }]
+  const warm: Part[] = [...ground, strings]
   return {
     tempo: 96,
     beats: 3,
@@ -347,7 +346,7 @@ function party(): Piece {
             plays: `g5 - e5 g5 - c6 - . | g5 - d5 g5 - b5 - . | e5 - c5 e5 - a5 - . | d5 - b4 d5 - g5 - .
               | g5 - e5 g5 - c6 - . | b5 - g5 b5 - d6 - . | c#6 - a5 e5 - a5 - g5 | f#5 . a5 . d6 - . .`,
           },
-          { instrument: 'strings', plays: '135 - - -', level: -17 },
+          strings,
           ...ground,
         ],
       },
