@@ -66,7 +66,7 @@ export class Clock {
   }
 
   /** One tick of the whole game, without drawing. */
-  step() {
+  private step() {
     this.now++
     for (const movement of this.movements) this.carryOn(movement)
     for (const timer of this.timers) this.runIfDue(timer)

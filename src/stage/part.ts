@@ -32,7 +32,7 @@ export abstract class Part {
   mask: string | null = null
   filter: Filter | null = null
   /** Its place in its parent's units, and on the canvas; both are brought up to date by `addCommands`. */
-  readonly local: Matrix = new Float64Array(6)
+  private readonly local: Matrix = new Float64Array(6)
   readonly world: Matrix = new Float64Array(6)
   private readonly place: Place
   private moved = true
