@@ -60,73 +60,96 @@ const spansOf = (on: Layer['on']): readonly Span[] =>
 
 const eased = (t: number, ease = 0) => (ease >= 0 ? t * ((2 - t) * ease + 1 - ease) : t * (1 + ease - ease * t))
 
-function layerTimeline(layer: Layer, { layers }: SymbolRecord, frames: number): LayerTimeline {
-  const spans = spansOf(layer.on)
+/** A key of a layer with the placement that it leads to. The first one is the layer itself. */
+interface Keyframe {
+  frame: number
+  key: Key
+  numbers: Place
+}
+
+function keyframesOf(layer: Layer, first: number, { layers }: SymbolRecord) {
   const start = placementNumbers(layer)
-  const begin = spans[0]![0]
-  const keys: { frame: number; key: Key; numbers: Place }[] = [{ frame: begin, key: layer, numbers: start }]
+  const keyframes: Keyframe[] = [{ frame: first, key: layer as Key, numbers: start }]
   for (const frame of Object.keys(layer.keys ?? {}).map(Number)) {
     const key = layer.keys![frame]!
-    const numbers = write((key.rest ? start : keys.at(-1)!.numbers).slice(), key)
-    keys.push({ frame, key, numbers })
+    const numbers = write((key.rest ? start : keyframes.at(-1)!.numbers).slice(), key)
+    keyframes.push({ frame, key, numbers })
   }
   if (layer.by) {
     const [x, y] = layers.find(({ name }) => name === layer.by)!.at!
-    for (const { numbers } of keys) {
+    for (const { numbers } of keyframes) {
       numbers[slots.x]! += x
       numbers[slots.y]! += y
     }
   }
+  return keyframes
+}
 
+function tracksOf(keyframes: readonly Keyframe[], frames: number) {
+  const start = keyframes[0]!.numbers
   const tracks: Track[] = []
   for (let slot = 0; slot < placementSize; slot++) {
-    if (keys.every(({ numbers }) => numbers[slot] === start[slot])) continue
+    if (keyframes.every(({ numbers }) => numbers[slot] === start[slot])) continue
     const values = new Float64Array(frames).fill(start[slot]!)
-    for (const [i, { frame, numbers }] of keys.entries()) {
-      const next = keys[i + 1]
+    for (const [i, { frame, numbers }] of keyframes.entries()) {
+      const next = keyframes[i + 1]
       const [from, to] = [numbers[slot]!, next && !next.key.jump ? next.numbers[slot]! : numbers[slot]!]
       const end = next ? next.frame : frames
       for (let f = frame; f < end; f++) values[f] = from + (to - from) * eased((f - frame) / (end - frame), next?.key.ease)
     }
     tracks.push({ slot, values })
   }
+  return tracks
+}
 
-  let on: Uint8Array | null = null
-  if (layer.on) {
-    on = new Uint8Array(frames)
-    for (const [first, last = frames - 1] of spans) on.fill(1, first, last + 1)
-  }
+function presence(spans: readonly Span[], frames: number) {
+  const on = new Uint8Array(frames)
+  for (const [first, last = frames - 1] of spans) on.fill(1, first, last + 1)
+  return on
+}
 
-  let shows: Int16Array | null = null
-  if (layer.flips || [layer, ...Object.values(layer.keys ?? {})].some(({ held, follow }) => held !== undefined || follow !== undefined)) {
-    shows = new Int16Array(frames).fill(-1)
-    let mode: Key = layer
-    let since = begin
-    let flipped: number | undefined
-    for (let f = begin; f < frames; f++) {
-      const key = layer.keys?.[f]
-      if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
-      else if (key?.rest) mode = layer
-      if (key || spans.some(([first]) => first === f)) since = f
-      flipped = layer.flips?.[f] ?? flipped
-      if (flipped !== undefined) shows[f] = flipped
-      else if (mode.held !== undefined) shows[f] = mode.held
-      else if (mode.follow !== undefined) shows[f] = mode.follow + Math.floor((f - since) * (mode.pace ?? 1) + 1e-6)
-    }
+function shownFrames(layer: Layer, spans: readonly Span[], frames: number) {
+  const modes = [layer, ...Object.values(layer.keys ?? {})]
+  if (!layer.flips && modes.every(({ held, follow }) => held === undefined && follow === undefined)) return null
+  const shows = new Int16Array(frames).fill(-1)
+  let mode: Key = layer as Key
+  let since = spans[0]![0]
+  let flipped: number | undefined
+  for (let f = since; f < frames; f++) {
+    const key = layer.keys?.[f]
+    if (key && (key.held !== undefined || key.follow !== undefined || key.alone)) mode = key
+    else if (key?.rest) mode = layer as Key
+    if (key || spans.some(([first]) => first === f)) since = f
+    flipped = layer.flips?.[f] ?? flipped
+    if (flipped !== undefined) shows[f] = flipped
+    else if (mode.held !== undefined) shows[f] = mode.held
+    else if (mode.follow !== undefined) shows[f] = mode.follow + Math.floor((f - since) * (mode.pace ?? 1) + 1e-6)
   }
+  return shows
+}
 
-  let masks: (string | null)[] | null = null
-  if (keys.some(({ key }) => key.mask !== undefined)) {
-    masks = []
-    let mask = layer.mask ?? null
-    for (let f = 0; f < frames; f++) {
-      const key = layer.keys?.[f]
-      if (key?.mask !== undefined) mask = key.mask
-      else if (key?.rest) mask = layer.mask ?? null
-      masks.push(mask)
-    }
+function masksOf(layer: Layer, keyframes: readonly Keyframe[], frames: number) {
+  if (keyframes.every(({ key }) => key.mask === undefined)) return null
+  let mask = layer.mask ?? null
+  return Array.from({ length: frames }, (_, frame) => {
+    const key = layer.keys?.[frame]
+    if (key?.mask !== undefined) mask = key.mask
+    else if (key?.rest) mask = layer.mask ?? null
+    return mask
+  })
+}
+
+function layerTimeline(layer: Layer, record: SymbolRecord, frames: number): LayerTimeline {
+  const spans = spansOf(layer.on)
+  const keyframes = keyframesOf(layer, spans[0]![0], record)
+  return {
+    layer,
+    start: keyframes[0]!.numbers,
+    tracks: tracksOf(keyframes, frames),
+    on: layer.on ? presence(spans, frames) : null,
+    shows: shownFrames(layer, spans, frames),
+    masks: masksOf(layer, keyframes, frames),
   }
-  return { layer, start, tracks, on, shows, masks }
 }
 
 function labelsByFrame(labels: Readonly<Record<string, number>>, frames: number) {
