@@ -12,7 +12,7 @@ export default defineConfig({
     outDir: '../dist',
     emptyOutDir: true,
     assetsInlineLimit: 0,
-    // Children play on the tablets that their parents no longer use.
+    // Children often play on old tablets.
     target: ['chrome72', 'safari15'],
   },
   plugins: [loadedFiles()],

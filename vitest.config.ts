@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config'
 import type { Reporter } from 'vitest/node'
 
-/** Ends every run with one plain line, for whoever reads its output by program. */
+/** Ends every run with one plain line, for programs that read the output. */
 const closingLine: Reporter = {
   onTestRunEnd(modules) {
     const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state))

@@ -1,6 +1,6 @@
 // npm run changed [-- REVISION]
 // The symbols that look otherwise than they did at the last commit, or where this branch left the revision.
-// It compares what stands where on every frame. A picture that was drawn anew is for `git diff art` to tell.
+// It compares what stands where on every frame, but not the pictures themselves: for those see `git diff art`.
 import { execFileSync } from 'node:child_process'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'

@@ -57,7 +57,7 @@ export class Clock {
     }
   }
 
-  /** Moves a part. It ends an older movement of the same numbers, and what should have followed that does not come. */
+  /** Moves a part. It ends an older movement of the same numbers, whose `whenThere` is not called. */
   move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, whenThere?: () => void) {
     for (const older of this.movements)
       if (older.part === part && older.numbers.some(({ name }) => name in goal)) this.movements.delete(older)

@@ -48,7 +48,7 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
   const from = data.slice()
   const [lines, length, lineStep] = step === 4 ? [height, width, width * 4] : [width, height, 4]
   for (let line = 0; line < lines; line++) {
-    // The sums move along the line: one neighbour comes into them, and one goes.
+    // The sums cover a window that slides along the line: each step adds one pixel and removes another.
     let [red, green, blue, alpha] = [0, 0, 0, 0]
     const count = (at: number, times: number) => {
       if (at < 0 || at >= length) return

@@ -64,7 +64,7 @@ export function inverse(m: Matrix): Matrix {
   )
 }
 
-/** The point that the matrix takes to this one. A thing squeezed to nothing has none. */
+/** The point that the matrix takes to this one. There is none if the matrix scales to nothing. */
 export function applyInverse(m: Matrix, [x, y]: Point): Point {
   const determinant = m[0]! * m[3]! - m[1]! * m[2]!
   if (determinant === 0) return [Number.NaN, Number.NaN]

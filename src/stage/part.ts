@@ -40,7 +40,7 @@ export abstract class Part {
   cacheOwner: object = this
   /** Tells cut-outs of different places apart; empty when it has moved since. */
   private placeKey = ''
-  /** Its last draw command. While nothing changes it adds the same again, and by that the renderer knows. */
+  /** Its last draw command. It adds the same one again while nothing changes, and the renderer redraws only new ones. */
   protected command: DrawCommand | null = null
   private window: Mask | null = null
 

@@ -119,7 +119,7 @@ export class Renderer {
     return [0, 0, this.context.canvas.width, this.context.canvas.height]
   }
 
-  /** Lets go of the bitmaps of what has gone, and makes one more at most, so that no drawing takes long. */
+  /** Releases the bitmaps of commands that have gone, and makes at most one new bitmap, so that no frame takes long. */
   private updateBitmaps() {
     const { bitmaps, shown } = this
     for (const command of bitmaps.keys()) if (shown[command.index] !== command) this.drop(command)

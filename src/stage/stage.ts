@@ -32,7 +32,7 @@ export class Stage {
   private ticks = 0
   private readonly timeline = memoize((symbol: string) => timelineOf(this.library[symbol] ?? { layers: [] }))
   private readonly base = new Float64Array(6)
-  /** Takes back what the window stretches the stage by. Nothing grows by it, so all stays within its bounds. */
+  /** Undoes the window's stretching of the stage. It only ever shrinks things, so that they stay within their bounds. */
   readonly unstretched = unmoved.slice()
   private upcoming: ReturnType<typeof hiddenDrawings> | undefined
 
@@ -77,7 +77,7 @@ export class Stage {
     const tick = ++this.ticks
     this.arrivals.length = 0
     this.root.advance(tick)
-    // Whatever a callback brought on has its first tick now, wherever it stands: so the same story always takes the same time.
+    // What a callback brought on has its first tick now, also if its turn was over. So the same story always takes the same time.
     for (const part of this.arrivals) if (part.present && part.parent?.isOnStage) part.advance(tick)
   }
 
@@ -91,7 +91,7 @@ export class Stage {
     const { canvas } = renderer.context
     this.base[0] = canvas.width / stageWidth
     this.base[3] = canvas.height / stageHeight
-    // Whoever scales the root, as the tools do, stretches or unstretches the stage as well.
+    // The tools scale the root, which may stretch the stage as well.
     const [across, down] = [this.base[0] * this.root.scaleX, this.base[3] * this.root.scaleY]
     this.unstretched[0] = Math.min(1, down / across)
     this.unstretched[3] = Math.min(1, across / down)

@@ -130,7 +130,7 @@ export interface SymbolRecord {
   /** One, if left out. */
   frames?: number
   labels?: Readonly<Record<string, number>>
-  /** For some labels, the one that comes next. The clip only tells it: when to go there is the game's to say. */
+  /** For some labels, the one that comes next. The game decides when the clip goes there. */
   nextLabels?: Readonly<Record<string, string>>
   layers: readonly Layer[]
   scripts?: Readonly<Record<number, Action | readonly Action[]>>

@@ -39,7 +39,7 @@ export class Text extends Part implements Drawable {
     this.command = null
   }
 
-  /** What stands under the words takes the press. */
+  /** Text takes no press: what lies behind it does. */
   covers() {
     return false
   }
@@ -66,7 +66,7 @@ export class Text extends Part implements Drawable {
 
   draw(context: CanvasRenderingContext2D, { matrix }: DrawCommand) {
     const { align = 'left' } = this.writing
-    // What a mirrored figure says still reads the right way round, and stands in the same place.
+    // On a mirrored figure the text is mirrored back: it can be read, and stands in the same place.
     const mirrored = matrix[0]! * matrix[3]! < matrix[1]! * matrix[2]!
     if (mirrored) context.scale(-1, 1)
     context.font = this.font

@@ -18,7 +18,7 @@ export function putOn(stage: Stage, symbol: string): Part {
   return part
 }
 
-/** All that it draws now, but of a scene only the stage, for much waits far beside it. */
+/** The box around all that it draws now. Of a scene it is the stage, because parts of a scene also wait far outside. */
 export function viewOf(part: Part): Box | null {
   const box = part.box()
   const isScene = part instanceof Clip && box && box[0] <= 0 && box[1] <= 0 && box[2] >= stageWidth && box[3] >= stageHeight

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 
-/** The text of modules and of all that they import. Of a package, its description tells the version. */
+/** The text of modules and of all that they import. Of a package it is the package.json, which names the version. */
 export function codeOf(...files: readonly string[]): string {
   const texts = new Map<string, string>()
   const read = (file: string) => {

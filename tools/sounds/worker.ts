@@ -27,7 +27,7 @@ const playing = codeOf('sound/score.ts')
 process.on('message', async ({ id, file, stamp: old }: Task) => {
   const { make, score, ...settings } = sounds.find(sound => sound.id === id)!
   const hash = createHash('sha256').update(finishing).update(JSON.stringify(settings))
-  // Music takes long to play, so its score tells whether it has changed. Of all others the raw sound does.
+  // Music takes long to play, so its stamp is made from the score; that of any other sound, from its samples.
   const take = score ? undefined : await make()
   for (const part of take ?? [playing, JSON.stringify(score)]) hash.update(part)
   const made: Made = { id, stamp: hash.digest('hex') }
