@@ -1,8 +1,8 @@
 // The girl washes her face: she holds her hands under the shower until they are full, and throws the water on her face.
 import { type Layer, type Library, rectangle, type SymbolRecord } from '../../../stage/symbol'
-import { call, play, stop } from '../../../stage/verbs'
+import { call, goTo, play, stop } from '../../../stage/verbs'
 import { onDemand, records } from '../../families'
-import { type Move, moving, posed, stretch, sway, together } from '../../stances'
+import { type Move, moving, posed, stretch, together } from '../../stances'
 import { asOnTheStage } from './bathroom'
 import { type Arm, girl, type Look, nod, type Part, reach } from './rig'
 
@@ -23,10 +23,36 @@ const atTheBasin = (look: Look) => {
 
 const pool = { at: [-1, 127], scale: [0.86, 1] } as const
 
-const holdingOut = (look: Look): SymbolRecord =>
-  sway({ ...atTheBasin(look), water: { show: 'water_1', name: 'waterUp', ...pool } }, 26, [nod(-1.5, [0, -2]), stretch('dress', 1, 1.02)])
-
 const limbs = ['left', 'right'].flatMap(side => ['UpperArm', 'Forearm', 'Hand'].map(limb => side + limb))
+
+const behindTheCounter = limbs.map(limb => ({ [limb]: { mask: aboveTheCounter } }))
+const overTheCounter = limbs.map(limb => ({ [limb]: { mask: null } }))
+
+/** Her arms along her chest: up at her cheeks, or so far sunk behind the counter. Her hands turn over on the way. */
+const sinking = (sunk: number) => {
+  const hand = sunk < 0.3 ? ({ fingers: 205, hand: 'flat' } as const) : ({ fingers: 0, hand: 'relaxed' } as const)
+  return bothArms({ wrist: [46 + 9 * sunk, 14 + 103 * sunk], elbow: 92 - 56 * sunk, ...hand })
+}
+
+/** From this frame on she holds her hands over the basin. At first they hang behind the counter, and come up. */
+const heldOut = 8
+const comingUp: Readonly<Record<number, Move<string>>> = {
+  0: [sinking(0.9) as Move<string>, behindTheCounter],
+  3: [sinking(0.5) as Move<string>, behindTheCounter],
+  4: [bothArms({ ...cupped, wrist: [44, 66], elbow: 60 }) as Move<string>, overTheCounter],
+  [heldOut]: [],
+}
+
+function holdingOut(look: Look): SymbolRecord {
+  const her = { ...atTheBasin(look), water: { show: 'water_1', name: 'waterUp', ...pool } }
+  const breath: Move<string> = [nod(-1.5, [0, -2]) as Move<string>, stretch('dress', 1, 1.02)]
+  const frames = heldOut + 26
+  return {
+    frames,
+    layers: moving(her, { ...(look.wet ? {} : comingUp), [heldOut + 12]: breath, [frames - 1]: [] }),
+    scripts: { [frames - 1]: goTo(heldOut) },
+  }
+}
 
 const washFrames = 42
 /** From this frame of the wash on her face is wet. The splash hides the change. */
@@ -50,12 +76,7 @@ function armsAt(frame: number, isLast?: true): Move<Part> {
     elbow: 92 * up,
     hand: 'flat',
   })
-  if (isLast && frame >= finished) {
-    // Down along her chest. Her hands turn over on the way.
-    const sunk = Math.min(1, (frame - finished) / 12)
-    const hand = sunk < 0.3 ? ({ fingers: 205, hand: 'flat' } as const) : ({ fingers: 0, hand: 'relaxed' } as const)
-    return bothArms({ wrist: [46 + 9 * sunk, 14 + 103 * sunk], elbow: 92 - 56 * sunk, ...hand })
-  }
+  if (isLast && frame >= finished) return sinking(Math.min(1, (frame - finished) / 12))
   const lifted = thereAndBack(frame, 9, 16, finished, 36)
   if (lifted < 0.65)
     return bothArms({ ...cupped, wrist: [cupped.wrist[0], cupped.wrist[1] - 136 * lifted], elbow: cupped.elbow + 36 * lifted })
@@ -69,10 +90,9 @@ interface Wash extends Look {
 /** How she holds herself on a frame of the wash. */
 function washing(frame: number, { isLast }: Wash): Move<string> {
   const bowed = thereAndBack(frame, 0, 6, 35, 41)
-  const behindTheCounter = isLast && frame >= finished ? limbs.map(limb => ({ [limb]: { mask: aboveTheCounter } })) : []
   return [
     armsAt(frame, isLast),
-    behindTheCounter,
+    isLast && frame >= finished ? behindTheCounter : [],
     nod(0, [0, 8 * bowed]),
     features(0, [0, 8 * bowed]),
     stretch('mouth', 1 - 0.18 * bowed, 1 - 0.29 * bowed),
