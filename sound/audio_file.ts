@@ -7,20 +7,19 @@ import {
   Output,
   type OutputFormat,
 } from 'mediabunny'
-import { sampleRate } from './signal'
 
 /** Encodes samples as a file of this format. */
 export async function audioFile(
   format: OutputFormat,
   encoding: AudioEncodingConfig,
-  samples: Pick<AudioSampleInit, 'data' | 'format' | 'numberOfChannels'>,
+  samples: Omit<AudioSampleInit, 'timestamp'>,
 ): Promise<Uint8Array> {
   const target = new BufferTarget()
   const output = new Output({ format, target })
   const source = new AudioSampleSource(encoding)
   output.addAudioTrack(source)
   await output.start()
-  const sample = new AudioSample({ ...samples, sampleRate, timestamp: 0 })
+  const sample = new AudioSample({ ...samples, timestamp: 0 })
   await source.add(sample)
   sample.close()
   await output.finalize()

@@ -1,6 +1,8 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
+import { WavOutputFormat } from 'mediabunny'
 import { expect, test } from 'vitest'
+import { audioFile } from '../../sound/audio_file'
 import { recorded } from '../../sound/recorded'
 import { resampled, sampleRate } from '../../sound/signal'
 import { type Line, voices, wordsOf } from '../../sound/voices'
@@ -35,30 +37,9 @@ test('no recording outlasts the time of its line, and no grown-up hurries', asyn
 
 test('a stereo WAV file of another rate can take the place of a recording', async () => {
   const voice = await recorded('Backyard')
-  const samples = resampled(voice, sampleRate, 44100)
-  const file = Buffer.alloc(44 + 4 * samples.length)
-  file.write('RIFF    WAVEfmt ')
-  file.writeUInt32LE(file.length - 8, 4)
-  for (const [at, value] of [
-    [16, 16],
-    [24, 44100],
-    [28, 4 * 44100],
-    [40, file.length - 44],
-  ] as const)
-    file.writeUInt32LE(value, at)
-  for (const [at, value] of [
-    [20, 1],
-    [22, 2],
-    [32, 4],
-    [34, 16],
-  ] as const)
-    file.writeUInt16LE(value, at)
-  file.write('data', 36)
-  samples.forEach((v, i) => {
-    // The middle of both channels is what was recorded.
-    file.writeInt16LE(Math.round(v * 16000), 44 + 4 * i)
-    file.writeInt16LE(Math.round(v * 24000), 46 + 4 * i)
-  })
+  // The middle of both channels is what was recorded.
+  const data = Int16Array.from([...resampled(voice, sampleRate, 44100)].flatMap(v => [v * 16000, v * 24000]))
+  const file = await audioFile(new WavOutputFormat(), { codec: 'pcm-s16' }, { data, format: 's16', numberOfChannels: 2, sampleRate: 44100 })
   const folder = mkdtempSync(`${tmpdir()}/recordings-`)
   writeFileSync(`${folder}/Backyard.wav`, file)
   const heard = await recorded('Backyard', folder)

@@ -1,7 +1,7 @@
 import { registerMp3Encoder } from '@mediabunny/mp3-encoder'
 import { Mp3OutputFormat } from 'mediabunny'
 import { audioFile } from '../../sound/audio_file'
-import type { Wave } from '../../sound/signal'
+import { sampleRate, type Wave } from '../../sound/signal'
 
 registerMp3Encoder()
 
@@ -12,6 +12,6 @@ export function encode(channels: readonly Wave[]) {
   channels.forEach((channel, i) => {
     data.set(channel, i * length)
   })
-  const samples = { data, format: 'f32-planar', numberOfChannels: channels.length } as const
+  const samples = { data, format: 'f32-planar', numberOfChannels: channels.length, sampleRate } as const
   return audioFile(new Mp3OutputFormat(), { codec: 'mp3', bitrate: 64000 }, samples)
 }
