@@ -68,8 +68,8 @@ export const frontClinic: Library = {
         mirrored: true,
         way: {
           0: { at: [-150, -92], scale: 0.556 },
-          7: { at: [-90, -92], scale: 0.58, steps: 1, mask: null },
-          42: { at: [77.7, -44.7], scale: 1.03, steps: 5 },
+          12: { at: [-66, -85], scale: 0.644, steps: 2, mask: null },
+          42: { at: [77.7, -44.7], scale: 1.03, steps: 4 },
         },
         feet: [6, 237],
         shadow: 1,
