@@ -18,6 +18,9 @@ type Row = Omit<Act, 'outfit' | 'eyes'> & Partial<Pick<Act, 'eyes'>>
 
 type BoxPlace = Omit<Speech, 'box' | 'line' | 'frames'>
 
+/** Higher than Mom's head, and in the mirror clear of the shape on the wall. */
+const overMom: BoxPlace = { ...besideHerHead, to: [131, -158] }
+
 const says = (box: Speech['box'], line: number, frames: Speech['frames'], place: BoxPlace = besideHerHead) =>
   speechBox({ box, line, frames, ...place })
 
@@ -104,7 +107,7 @@ const acts = records<Row>(
     BN_step3d2seconf: ok('okSay1Done'),
     BN_step_3_d1: namesPicture(0, 34, 'Beach'),
     BN_step_3_d1copybeati1: namesPicture(3, 41, 'Backyard'),
-    BN_step3num_col_: answer('texbnuviSTEP3copy', 38),
+    BN_step3num_col_: answer('texbnuviSTEP3copy', 38, overMom),
     BN_step3num_col_copy: answer('texbnuviSTEP3copy2', 40, overHerHead),
     BN_step_3_hifi: highFive('hifiAnimDone'),
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
