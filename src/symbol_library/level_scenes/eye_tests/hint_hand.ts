@@ -8,15 +8,16 @@ export const handWaits: Point = [-203, 60]
 export const hintHand = {
   Symbolforstep44444: handOfLevel(handWaits, [
     { label: 'blank', at: [-215, 63.6], turn: 7, mirrored: true },
-    { label: 'eyeHitLbl', at: [479, 260], turn: 7, mirrored: true },
+    { label: 'eyeHitLbl', at: [488, 258], turn: 7, mirrored: true },
     { label: 'rightBtnLbl', at: [317, 276], turn: -7 },
     { label: 'leftBtnLbl', at: [465, 276], turn: 7, mirrored: true },
-    { label: 'nuviEyes', at: [479, 260], turn: 7, mirrored: true },
+    { label: 'nuviEyes', at: [488, 258], turn: 7, mirrored: true },
     { label: 'paperLbl', at: [65, 242], turn: -85.1, mirrored: true },
     { label: 'docLbl', at: [124, 158], turn: -7 },
     { label: 'paperStlLbl', at: [163, 328], turn: -106, scale: 1.1 },
-    { label: 'mom1Lbl', at: [655, 299], turn: -7 },
-    { label: 'momStandLbl', at: [689, 319], turn: 40.1 },
+    // At her head: before her sleeve the white hand would be taken for one of hers.
+    { label: 'mom1Lbl', at: [752, 165], turn: 7, mirrored: true },
+    { label: 'momStandLbl', at: [660, 205], turn: -7 },
     { label: 'downArrowLbl', at: [623, 444], turn: -7 },
     { label: 'closeLbl', at: [557, 110], turn: 7, mirrored: true },
   ]),
