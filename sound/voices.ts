@@ -97,7 +97,7 @@ export const voices = {
     ['Letmecheckyoureyes', 'Hi Nuvi, let me\ncheck your eyes.', 'friendly', 2.4],
     ['Letmepoureyedrop', 'Let me put drops\nin your eyes.', 'calm', 2.3],
     ['Nameshape', 'Tell me the name\nof the shape.', 'asking', 1.9],
-    ['Nuvicloseyourlefteye', 'Nuvi, close\nyour left eye.', 'friendly', 2.5],
+    ['Nuvicloseyourlefteye', 'Nuvi,\nclose your\nleft eye.', 'friendly', 2.5],
     ['Nuvihasinfectioninhereyes', 'Nuvi has an infection\nin her eyes.', 'worried', 2.3],
     ['Pourantibiotic', 'Use these drops\nevery day.', 'firm', 2.6],
     ['Seetestwasnt', 'You see,\nit did not hurt!', 'praising', 2.1],

@@ -13,7 +13,7 @@ export const boxPlaces = {
   atDesk: { from: [85, -200], to: [140, -200], scale: 1.6, mirrored: true },
   besideChair: { from: [80, -238], to: [103, -238], scale: 0.95, mirrored: true },
   // The eye machine takes all the room beside his head.
-  underChin: { from: [-10, -140], to: [-12, -132], scale: 0.95, mirrored: true },
+  underChin: { from: [48, -140], to: [50, -132], scale: 0.95, mirrored: true },
 } as const satisfies Record<string, Partial<Speech>>
 
 interface Line {
