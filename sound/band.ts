@@ -6,8 +6,8 @@ import { highpass, looped, sampleRate, type Wave } from './signal'
 
 /** Plays notes on the sampled instruments of a SoundFont bank. */
 
-interface Instrument {
-  /** Its number in General MIDI, and which of several under that number. */
+export interface Instrument {
+  /** Its number in General MIDI, counted from 0, and which of several under that number. */
   preset?: readonly [program: number, variation?: number]
   /** Drums share one preset: each has a key of it. */
   drum?: number

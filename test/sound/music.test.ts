@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest'
-import { type InstrumentName, instruments } from '../../sound/band'
+import { type Instrument, type InstrumentName, instruments } from '../../sound/band'
 import { loudness } from '../../sound/loudness'
 import { perform } from '../../sound/score'
 import { sampleRate } from '../../sound/signal'
 
 test('every instrument of the band is heard, and none drowns the others', async () => {
   const names = Object.keys(instruments) as InstrumentName[]
-  const solo = (instrument: InstrumentName) => ({ instrument, plays: instrument === 'bass' ? 'r r r r' : '5 5 5 5' })
+  // The c in the middle of the treble clef, or the nearest that the instrument has.
+  const solo = (instrument: InstrumentName) => {
+    const { range: [lowest, highest] = [72, 72] }: Instrument = instruments[instrument]
+    const octave = Math.ceil(Math.max(0, lowest - 72) / 12) - Math.ceil(Math.max(0, 72 - highest) / 12)
+    return { instrument, plays: '5 5 5 5', octave }
+  }
   const piece = await perform({ tempo: 120, beats: 4, sections: names.map(name => ({ chords: 'C', parts: [solo(name)] })) })
   for (const [i, name] of names.entries()) {
     const bar = piece.map(channel => channel.slice(2 * i * sampleRate, 2 * (i + 1) * sampleRate))
