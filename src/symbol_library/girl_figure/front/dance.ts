@@ -19,7 +19,7 @@ const inTheAir = (step: number): Posture => ({ right: twirling(118, 0, 140), lef
 const postures: Postures = {
   0: inTheMiddle,
   7: inTheAir(14),
-  15: { right: twirling(116, -4, 150), left: waving(104, 84, 80), step: 28, lean: 7, nod: 9, rise: -6 },
+  15: { right: twirling(116, -4, 150), left: waving(78, 98, 62), step: 28, lean: 7, nod: 9, rise: -6 },
   22: inTheAir(14),
   30: inTheMiddle,
   37: inTheAir(-14),
