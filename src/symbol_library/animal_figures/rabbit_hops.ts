@@ -122,7 +122,7 @@ export const rabbitHops: Library = {
           31: { follow: 0 },
           37: { follow: 6, at: [271.7, 150.5], jump: true },
           40: { follow: 9, at: [296.6, 174.1], scale: 1.02, turn: -0.7 },
-          52: { follow: 22, at: [660.2, 163.7], scale: 1.51, turn: 0 },
+          52: { follow: 22, at: [420, 163.7], scale: 1.51, turn: 0 },
           64: { follow: 29 },
           70: { follow: 0 },
           76: { follow: 6 },
