@@ -16,7 +16,8 @@ export const hintHand = {
     { label: 'chairMomLbl', at: [707, 339], turn: -68.8, mirrored: true },
     { label: 'bowlLbl', at: [312, 429], turn: 7, mirrored: true },
     { label: 'nuvi1Lbl', at: [450, 295], turn: 7, mirrored: true },
-    { label: 'torchLbl', at: [638, 420], turn: -56.8, mirrored: true },
+    // From the left: on the other side the hand would seem to be Mom's.
+    { label: 'torchLbl', at: [533, 419], turn: -7 },
     // From below, and without touching her eye.
     { label: 'rightEyeLbl', at: [290, 302], turn: -106, scale: 1.35 },
     { label: 'leftEyeLbl', at: [515, 302], turn: -106, scale: 1.35 },
