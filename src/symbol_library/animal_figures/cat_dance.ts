@@ -1,11 +1,14 @@
 // The cat dances on its hind legs for as long as the music plays. Right and left are the viewer's.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
+import { goTo } from '../../stage/verbs'
 import { onDemand, pieces } from '../families'
 import { wayTo } from '../limbs'
 import { eased, type Move, moving, together } from '../stances'
 
 /** One bar of the tune, as the girl dances it. The cat lands on each of the four beats. */
 const frames = 60
+/** From this frame on it stands on its hind legs. */
+const upright = 4
 
 const hips: Point = [10, 27]
 const dancing = {
@@ -80,6 +83,16 @@ export const catDance: Library = {
     const eases = { ...each(onTheBeat, () => -0.8), ...each(between, () => 0.8) }
     return [{ show: 'SHFDFDF', at: [10, 60.5], scale: 0.8 }, ...eased(cat, eases)]
   }),
+
+  // Gets up from all fours, and falls in with the bar that has begun.
+  catJoinsIn: {
+    frames: upright + frames + 1,
+    layers: [
+      { show: 'standdance', on: [0, upright - 1], follow: 0, pace: 2 },
+      { show: 'standdance_2', on: [upright], follow: upright },
+    ],
+    scripts: { [upright + frames]: goTo(upright) },
+  },
 
   laughingEyes: { layers: [{ draw: { path: 'M-32 12Q-24 -5 -13 8M4 6Q13 -12 25 2', stroke: '#5A2E14', width: 3.2 } }] },
   ...pieces({

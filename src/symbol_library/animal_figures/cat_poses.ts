@@ -178,17 +178,9 @@ export const catPoses: Library = {
     layers: [
       // Hopping and dancing, the cat brings a shadow of its own.
       { ...shadow, on: [0, 5] },
-      ...[
-        'standnormal',
-        'standlaugh',
-        'standwatch',
-        'standangry',
-        'standno',
-        'standeyeclose',
-        'catjumpin',
-        'standdance',
-        'standdance_2',
-      ].map((show, frame): Layer => ({ show, on: [frame, frame], at: show === 'catjumpin' ? [32.3, 0.4] : [0, 0] })),
+      ...['standnormal', 'standlaugh', 'standwatch', 'standangry', 'standno', 'standeyeclose', 'catjumpin', 'standdance', 'catJoinsIn'].map(
+        (show, frame): Layer => ({ show, on: [frame, frame], at: show === 'catjumpin' ? [32.3, 0.4] : [0, 0] }),
+      ),
     ],
     scripts: { 0: [stop, answerAsOne] },
   },
