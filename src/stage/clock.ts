@@ -6,7 +6,7 @@ const tickLength = 1000 / ticksPerSecond
 /** Limits the ticks of one drawing: what a pause of the page has missed is skipped, not caught up. */
 const mostTicksAtOnce = 4
 
-type Ease = (t: number) => number
+export type Ease = (t: number) => number
 
 const overshoot = 1.7
 

@@ -1,6 +1,8 @@
 // Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
+import { eases } from '../../stage/clock'
 import type { Episode, TellLevel, Want } from '../level_player/level'
 import type { Story } from '../level_player/story'
+import { backInPlace } from './back_in_place'
 
 /** What differs between the two visits at the basin. */
 interface Visit {
@@ -22,6 +24,9 @@ interface Handful {
 }
 
 const towelSteps = 11
+
+const aboveHerHands = { x: 464, y: 296 } as const
+const beforeHerFace = { x: 412, y: 200 } as const
 
 /** Three handfuls of water from the shower, then the towel. */
 function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Visit): Episode {
@@ -61,7 +66,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         carry: { copy: 'Dfawaraaa', onto: 'hitHandPosition' },
         happens() {
           story.show('Dfawaraaa', 1)
-          Object.assign(game.part('Dfawaraaa'), { x: 464, y: 296 })
+          Object.assign(game.part('Dfawaraaa'), aboveHerHands)
           game.play('ShowerSound', 'handShowerSND', true)
           story.play(water())
         },
@@ -91,7 +96,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
           },
         },
         happens() {
-          story.show('towelMc')
+          backInPlace(story, 'towelMc', beforeHerFace, eases.linear)
           isDry()
         },
       },
@@ -102,9 +107,16 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         game.stopSound('handShowerSND')
         story.show('nuvi', handful().wash)
         freshFaceCnt++
-        if (freshFaceCnt < handfuls.length) return story.takeUp('Dfawaraaa', [540, 350])
-        story.hide('Dfawaraaa')
-        story.show('fawaraaa')
+        const shower = game.part('Dfawaraaa')
+        if (freshFaceCnt < handfuls.length) {
+          story.takeUp('Dfawaraaa', [aboveHerHands.x, aboveHerHands.y])
+          return game.clock.move(shower, { x: 540, y: 350 }, 200)
+        }
+        shower.stopAt(0)
+        game.clock.move(shower, { x: 595, y: 400 }, 200, eases.linear, () => {
+          story.hide('Dfawaraaa')
+          story.show('fawaraaa')
+        })
       },
       faceWashDone: washedFace,
       faceWash1Done: washedFace,

@@ -1,8 +1,10 @@
 // Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
+import { eases } from '../../stage/clock'
 import type { Point } from '../../stage/symbol'
 import { wayIn } from '../../symbol_library/mom_figure/walks'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
+import { backInPlace } from './back_in_place'
 
 /** Here the girl comes to her, whatever part of her was pressed. */
 const whereMomStands: Point = [372, 214]
@@ -26,11 +28,9 @@ export const garden: TellLevel = story => {
   /** She throws the rope back to its place on the lawn. */
   function stopSkipping() {
     story.show('nuvi', 'normal')
-    story.show('skipngRope')
-    const [rope, her] = [game.part('skipngRope'), game.part('nuvi')]
-    const { x, y } = rope
-    Object.assign(rope, { x: her.x, y: her.y })
-    game.clock.move(rope, { x, y }, 300)
+    const { x, y } = game.part('nuvi')
+    // An arc would hit the rabbit.
+    backInPlace(story, 'skipngRope', { x, y }, eases.linear)
   }
 
   function sitOnSwing(want: string) {

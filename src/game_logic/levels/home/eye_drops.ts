@@ -1,7 +1,7 @@
 // Seen close: the goggles come off, the bottle passes over her eyes and gives each a drop, and a tissue dries the tears.
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
-import { backInPlace } from './back_in_place'
+import { backInPlace } from '../back_in_place'
 
 /** Right and left are hers. */
 const eyes = {

@@ -1,7 +1,7 @@
 // Nuvi watches television from far away, and switches it off when Mom says so.
 import type { Episode, Want } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
-import { backInPlace } from './back_in_place'
+import { backInPlace } from '../back_in_place'
 
 /** In ticks. */
 const programme = 465

@@ -1,0 +1,13 @@
+// A thing that somebody has used goes back to its place in the room.
+import { type Ease, eases, type Goal } from '../../stage/clock'
+import { Part } from '../../stage/part'
+import type { Story } from '../level_player/story'
+
+/** It flies there `from` where it was used, in a low arc unless its `fall` is another. */
+export function backInPlace({ game }: Story, thing: string, from: Goal, fall: Ease = eases.backIn) {
+  const part = game.part(thing, Part)
+  const { x, y, scaleX, scaleY, turn } = part
+  Object.assign(part, from, { visible: true })
+  game.clock.move(part, { x, scaleX, scaleY, turn }, 330)
+  game.clock.move(part, { y }, 330, fall)
+}
