@@ -87,6 +87,14 @@ export const secondNames = (library: Library, names: Readonly<Record<string, rea
 export const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
   Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true }]))
 
+/** What each frame has, from one to another: a key, or a move. */
+export const onEachFrame = <Entry>(first: number, last: number, entryOf: (frame: number) => Entry): Record<number, Entry> =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, i) => [first + i, entryOf(first + i)]))
+
+/** On these frames the entries take turns, again and again. */
+export const takingTurns = <Entry>(frames: readonly number[], ...entries: readonly Entry[]): Record<number, Entry> =>
+  Object.fromEntries(frames.map((frame, i) => [frame, entries[i % entries.length]!]))
+
 /** Two sets of keys as one. Where both name the same thing on a frame, the second holds. */
 export function merged(keys: Readonly<Record<number, Key>>, others: Layer['keys'] = {}) {
   const all = { ...keys }

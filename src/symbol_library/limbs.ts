@@ -1,7 +1,7 @@
 // How an arm bends, whoever's it is: the hand hangs on the forearm, and the forearm on the upper arm. Each rig gives its measures.
 // A direction is counted like `turn`: 0 is straight down, 90 to the viewer's left, 180 up, -90 to the viewer's right.
 import type { Layer, Placement, Point } from '../stage/symbol'
-import { nearestTurn, stretched } from './stances'
+import { nearestTurn, partWay, stretched } from './stances'
 
 const radians = Math.PI / 180
 
@@ -62,7 +62,7 @@ export function bent<Side extends string>(side: Side, { shoulder, bones, ...piec
  * like a wing: in mid-swing it looks shorter by that share.
  */
 export function swung(from: Joints, to: Joints, done: number, { far, shorter }: { far: number; shorter: number }): Joints {
-  const mix = (a = 1, b = 1) => a + (b - a) * done
+  const mix = (a = 1, b = 1) => partWay(a, b, done)
   const length = Math.abs(to[1] - from[1]) > far ? 1 - shorter * Math.sin(Math.PI * done) : 1
   return [mix(from[0], to[0]), mix(from[1], to[1]), mix(from[2], to[2]), mix(from[3], to[3]), mix(from[4], to[4]) * length]
 }

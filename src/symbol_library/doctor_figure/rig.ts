@@ -1,7 +1,7 @@
 // The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
 import { type Layer, mirrored, type Point } from '../../stage/symbol'
 import { bent, type Joints, swung } from '../limbs'
-import { type Body, type Looks, type Move, moving, posed, together } from '../stances'
+import { type Body, type Looks, type Move, moving, partWay, posed, together } from '../stances'
 import { hands } from './sheets'
 
 const neck: Point = [-4, -142.6]
@@ -120,13 +120,12 @@ const passing = { far: 135, shorter: 0.55 }
 
 /** Part of the way from one posture to the next. The hands change their shapes in mid-swing, where it is not noticed. */
 function between(from: Required<Posture>, to: Required<Posture>, done: number): Required<Posture> {
-  const mix = (a: number, b: number) => a + (b - a) * done
   return {
     ...(done < 0.5 ? from : to),
-    lean: mix(from.lean, to.lean),
-    nod: mix(from.nod, to.nod),
-    rise: mix(from.rise, to.rise),
-    padAway: mix(from.padAway, to.padAway),
+    lean: partWay(from.lean, to.lean, done),
+    nod: partWay(from.nod, to.nod, done),
+    rise: partWay(from.rise, to.rise, done),
+    padAway: partWay(from.padAway, to.padAway, done),
     far: swung(from.far, to.far, done, passing),
     near: swung(from.near, to.near, done, passing),
   }

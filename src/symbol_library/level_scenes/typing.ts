@@ -1,5 +1,6 @@
 // What is written while the child watches: lines of words, and the stroke of a tick.
 import { type Layer, rectangle, type Writing } from '../../stage/symbol'
+import { onEachFrame } from '../families'
 
 type Window = readonly [x: number, y: number, width: number, height: number]
 
@@ -7,7 +8,7 @@ type Window = readonly [x: number, y: number, width: number, height: number]
 export function uncovered(layer: Layer, [x, y, width, height]: Window, first: number, last: number): Layer {
   const steps = last - first + 1
   const mask = (step: number) => (step < steps ? rectangle(x, y, (width * step) / steps, height) : null)
-  return { ...layer, on: [first], keys: Object.fromEntries(Array.from({ length: steps }, (_, i) => [first + i, { mask: mask(i + 1) }])) }
+  return { ...layer, on: [first], keys: onEachFrame(first, last, frame => ({ mask: mask(frame - first + 1) })) }
 }
 
 /** A letter is no wider than this on average, in parts of its size. */

@@ -1,10 +1,10 @@
 // Mom at the girl's bed: she prays with her, bends over her, strokes her hair and says good night.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { call, goTo, play, stop } from '../../stage/verbs'
-import { onDemand } from '../families'
+import { onDemand, takingTurns } from '../families'
 import { along } from '../limbs'
 import { speechBox } from '../speech_boxes/boxes'
-import { type Move, moving, softly } from '../stances'
+import { type Move, moving, partWay, softly } from '../stances'
 import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
 import { atHome, type Mom, type Part, rigs } from './rigs'
@@ -28,7 +28,7 @@ const folding = {
 /** An arm on its way there. It comes towards the viewer, and so looks shorter. */
 function folded(side: keyof typeof folding, done: number): Move<Part> {
   const { elbow, forearm, hand } = folding[side]
-  const mix = ([from, to]: Point) => from + (to - from) * done
+  const mix = ([from, to]: Point) => partWay(from, to, done)
   const turn = mix(forearm)
   const length = 1 - 0.25 * done - 0.4 * Math.sin(Math.PI * done)
   // Her forearm is drawn upside down.
@@ -43,7 +43,7 @@ function praying(): readonly Layer[] {
   const steps = Array.from({ length: 11 }, (_, i) => [i, softly(i / 10)] as const)
   return moving({ ...others, farForearm, farHand, nearForearm, nearHand } as Mom, {
     ...Object.fromEntries(steps.map(([i, done]) => [3 * i, hands(done)])),
-    ...Object.fromEntries([60, 95, 130, 165, 200, 235].map((frame, i) => [frame, hands(1, i % 2 ? 5 : 8)])),
+    ...takingTurns([60, 95, 130, 165, 200, 235], hands(1, 8), hands(1, 5)),
     ...Object.fromEntries(steps.map(([i, done]) => [276 + 2 * i, hands(1 - done)])),
   })
 }

@@ -1,7 +1,7 @@
 // Mom sits beside the girl at the Doctor's and listens: her head and her eyes go from the one to the other, and she nods.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { onDemand, records } from '../families'
-import { type Move, moving, softly } from '../stances'
+import { type Move, moving, partWay, pointPartWay, softly } from '../stances'
 import { mom } from './moods'
 import { type Part, rigs } from './rigs'
 
@@ -43,11 +43,8 @@ function listening({ frames, turns }: Listener): readonly Layer[] {
     const done = softly(Math.min(1, (frame - now.from) / turning))
     const nods = (frame - now.from - turning) / nodding
     const bow = now.nods && nods > 0 && nods < 2 ? Math.sin(Math.PI * nods) ** 2 : 0
-    const mix = (from: number, to: number) => from + (to - from) * done
-    return [
-      nod(mix(before.turn, now.turn) + 7 * bow, [mix(before.by[0], now.by[0]), mix(before.by[1], now.by[1]) + 3 * bow]),
-      rise(1.3 * Math.sin((Math.PI * frame) / breathing) ** 2),
-    ]
+    const [x, y] = pointPartWay(before.by, now.by, done)
+    return [nod(partWay(before.turn, now.turn, done) + 7 * bow, [x, y + 3 * bow]), rise(1.3 * Math.sin((Math.PI * frame) / breathing) ** 2)]
   }
   const way = Object.fromEntries(Array.from({ length: Math.ceil(frames / 3) }, (_, i) => [3 * i, onFrame(3 * i)]))
   const eyes = Object.fromEntries(turned.map(({ from, eyes }) => [from, { show: eyes }]))

@@ -2,8 +2,8 @@
 import type { VoiceId } from '../../../../sound/voices'
 import type { Layer, SoundId, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { onDemand } from '../../families'
-import { type Looks, type Move, moving, softly } from '../../stances'
+import { onDemand, takingTurns } from '../../families'
+import { type Looks, type Move, moving, partWay, wayOn } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
 import { type Arm, type Girl, girl, type Look, lean, leap, mouths, nod, type Part, swing } from './rig'
 
@@ -26,7 +26,7 @@ export interface Posture {
 export type Postures = Readonly<Record<number, Posture>>
 
 function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
-  const mix = (what: 'lean' | 'nod' | 'rise' | 'bow' | 'hop' | 'step') => (from[what] ?? 0) * (1 - done) + (to[what] ?? 0) * done
+  const mix = (what: 'lean' | 'nod' | 'rise' | 'bow' | 'hop' | 'step') => partWay(from[what] ?? 0, to[what] ?? 0, done)
   return [
     swing('right', done, from.right, to.right),
     swing('left', done, from.left, to.left),
@@ -38,22 +38,17 @@ function onTheWay(from: Posture, to: Posture, done: number): Move<Part> {
 
 /**
  * Her layers, going through these postures, and what her parts show on the way. Each move starts and ends softly.
- * Every frame is a key, so that her arms stay whole however far they swing. A loop has fewer `frames`: it starts anew instead of taking the last posture.
+ * Every frame is a key, so that her arms stay whole however far they swing.
+ * A loop has fewer `frames`: it starts anew instead of taking the last posture.
  */
 export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Part, Looks>>, frames?: number): Layer[] {
-  const taken = Object.keys(postures).map(Number)
-  const moves = Array.from({ length: frames ?? Math.max(...taken) + 1 }, (_, frame): Move<Part> => {
-    const start = taken.findLast(at => at <= frame) ?? 0
-    const end = taken.find(at => at > frame) ?? start
-    const done = end > start ? softly((frame - start) / (end - start)) : 0
-    return onTheWay(postures[start] ?? {}, postures[end] ?? {}, done)
-  })
+  const taken = Object.entries<Posture>({ 0: {}, ...postures }).map(([frame, posture]) => ({ ...posture, frame: Number(frame) }))
+  const moves = Array.from({ length: frames ?? taken.at(-1)!.frame + 1 }, (_, frame) => onTheWay(...wayOn(taken, frame)))
   return moving(her, moves, looks)
 }
 
 /** On these frames she takes the postures in turn, again and again. */
-export const inTurn = (frames: readonly number[], ...postures: readonly Posture[]): Postures =>
-  Object.fromEntries(frames.map((frame, i) => [frame, postures[i % postures.length]!]))
+export const inTurn = takingTurns<Posture>
 
 export interface Act extends Omit<Look, 'holds'> {
   frames: number

@@ -1,8 +1,8 @@
 // In the morning she bounces her ball. The fourth bounce knocks her goggles off; she looks at them, and wonders.
 import type { Key, Layer, Library, Point } from '../../../stage/symbol'
 import { callOnPass, play } from '../../../stage/verbs'
-import { pieces } from '../../families'
-import { sway } from '../../stances'
+import { onEachFrame, pieces } from '../../families'
+import { partWay, sway } from '../../stances'
 import { act, inTurn, type Posture } from './acting'
 import { breath, girl } from './rig'
 
@@ -68,22 +68,26 @@ const shadows: readonly Layer[] = [
   { show: 'sh_ball', on: [80], at: under(landed), scale: 0.3, keys: { 85: { scale: 1 }, 96: { at: under(rolled), ease: 0.53 } } },
 ]
 
+const onHerEyes: Point = [10, -62]
+/** The frame on which the goggles lie on the floor. */
+const landing = 90
+
 /** They fly in an arc, turn over once and land the right way up. */
 const onTheirWay = (frame: number): Key => {
-  const t = (frame - knockedOff) / (90 - knockedOff)
+  const t = (frame - knockedOff) / (landing - knockedOff)
   return {
-    at: [10 + (lying.at[0] - 10) * (1.6 * t - 0.6 * t * t), -62 - 500 * t + (lying.at[1] + 562) * t * t],
+    at: [partWay(onHerEyes[0], lying.at[0], 1.6 * t - 0.6 * t * t), partWay(onHerEyes[1], lying.at[1], t * t) - 500 * t * (1 - t)],
     turn: (360 + lying.turn) * t,
   }
 }
 const goggles: readonly Layer[] = [
   {
     show: 'sidegogalescopy2',
-    on: [knockedOff, 89],
+    on: [knockedOff, landing - 1],
     scale: lying.scale,
-    keys: Object.fromEntries(Array.from({ length: 90 - knockedOff }, (_, i) => [knockedOff + i, onTheirWay(knockedOff + i)])),
+    keys: onEachFrame(knockedOff, landing - 1, onTheirWay),
   },
-  { show: 'sidegogalescopy3', on: [90], ...lying },
+  { show: 'sidegogalescopy3', on: [landing], ...lying },
 ]
 
 const ponders = (fingers: number, nod: number): Posture => ({ right: { wrist: [-42, 50], fingers, hand: 'thinking' }, nod })

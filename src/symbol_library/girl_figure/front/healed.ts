@@ -1,5 +1,6 @@
 // The mirror shows her that her eyes are healed: she cheers, says so, and asks the cat to dance.
 import type { Key, Layer, Library } from '../../../stage/symbol'
+import { onEachFrame } from '../../families'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { talkingMouth } from '../../talking_mouth'
 import { sparklingEyes } from '../sparkles'
@@ -42,7 +43,7 @@ const mirror: readonly Layer[] = [
     show: 'handmirror',
     held: 0,
     on: [letsGo, lies - 1],
-    keys: Object.fromEntries(Array.from({ length: lies - letsGo }, (_, i) => [letsGo + i, onItsWay(letsGo + i)])),
+    keys: onEachFrame(letsGo, lies - 1, onItsWay),
   },
   { show: 'handmirror_1', on: [lies], ...lying },
 ]

@@ -1,7 +1,7 @@
 // The girl washes her face: she holds her hands under the shower until they are full, and throws the water on her face.
 import { type Layer, type Library, rectangle, type SymbolRecord } from '../../../stage/symbol'
 import { call, goTo, play, stop } from '../../../stage/verbs'
-import { onDemand, records } from '../../families'
+import { onDemand, onEachFrame, records } from '../../families'
 import { type Move, moving, posed, stretch, together } from '../../stances'
 import { asOnTheStage } from './bathroom'
 import { type Arm, girl, type Look, nod, type Part, reach } from './rig'
@@ -137,7 +137,7 @@ function throwing(wash: Wash): SymbolRecord {
   } satisfies Record<string, Layer>
   const scripts = { 1: play('WashFaceSound'), [washFrames - 1]: [stop, call(wash.wet ? 'faceWash1Done' : 'faceWashDone')] }
   return onDemand({ frames: washFrames, scripts }, () => {
-    const moves = Object.fromEntries(Array.from({ length: washFrames }, (_, frame) => [frame, washing(frame, wash)]))
+    const moves = onEachFrame(0, washFrames - 1, frame => washing(frame, wash))
     return moving(posed(body, moves[0]!), moves)
   })
 }

@@ -1,7 +1,8 @@
 // The girl seen three-quarters acts a little scene: she goes from posture to posture.
-import type { Layer, Point } from '../../../stage/symbol'
+import type { Layer } from '../../../stage/symbol'
+import { takingTurns } from '../../families'
 import { along, wayTo } from '../../limbs'
-import { type Looks, type Move, moving, nearestTurn, softly, together } from '../../stances'
+import { type Looks, type Move, moving, nearestTurn, partWay, pointPartWay, together, wayOn } from '../../stances'
 import { type Arm, atHerSides, reach } from './arms'
 import { arms, breathe, type Girl, nod, type Part } from './rig'
 
@@ -22,19 +23,20 @@ export interface Posture {
 /** By the frames on which she has taken them. She starts at ease, unless frame 0 says otherwise. */
 export type Postures = Readonly<Record<number, Posture>>
 
-const between = (from: number, to: number, done: number) => from + (to - from) * done
+/** On these frames she takes the postures in turn, again and again. */
+export const inTurn = takingTurns<Posture>
 
 /** The forearm turns about the elbow the way the fingers do, and passes towards the viewer, where it looks shorter. */
 function armOnItsWay(from: Arm, to: Arm, done: number): Arm {
   const [start, end] = [wayTo(from.elbow, from.wrist, from.fingers), wayTo(to.elbow, to.wrist, to.fingers)]
   const far = Math.min(1, Math.abs(end.direction - start.direction) / 180)
-  const length = between(start.length, end.length, done) * (1 - 0.4 * far * Math.sin(Math.PI * done))
-  const elbow: Point = [between(from.elbow[0], to.elbow[0], done), between(from.elbow[1], to.elbow[1], done)]
+  const length = partWay(start.length, end.length, done) * (1 - 0.4 * far * Math.sin(Math.PI * done))
+  const elbow = pointPartWay(from.elbow, to.elbow, done)
   return {
     ...(done < 0.5 ? from : to),
     elbow,
-    wrist: along(elbow, between(start.direction, end.direction, done), length),
-    fingers: between(from.fingers, to.fingers, done),
+    wrist: along(elbow, partWay(start.direction, end.direction, done), length),
+    fingers: partWay(from.fingers, to.fingers, done),
   }
 }
 
@@ -63,10 +65,8 @@ const laugh = 7
 export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Part, Looks>>): Layer[] {
   const taken = withArms(postures)
   const onFrame = (frame: number): Move<Part> => {
-    const from = taken.findLast(posture => posture.frame <= frame)!
-    const to = taken.find(posture => posture.frame > frame) ?? from
-    const done = to === from ? 0 : softly((frame - from.frame) / (to.frame - from.frame))
-    const mix = (what: 'lean' | 'nod' | 'bounce' | 'shake' | 'swing') => between(from[what] ?? 0, to[what] ?? 0, done)
+    const [from, to, done] = wayOn(taken, frame)
+    const mix = (what: 'lean' | 'nod' | 'bounce' | 'shake' | 'swing') => partWay(from[what] ?? 0, to[what] ?? 0, done)
     // Her head follows a little later.
     const up = (late: number) =>
       mix('bounce') * Math.abs(Math.sin((Math.PI * (frame - late)) / beat)) +

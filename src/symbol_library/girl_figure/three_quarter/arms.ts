@@ -3,7 +3,7 @@ import type { Layer, Point } from '../../../stage/symbol'
 import { hung, wayTo } from '../../limbs'
 
 /** Near is the arm in front of her body, on the viewer's right. */
-type Side = 'far' | 'near'
+export type Side = 'far' | 'near'
 type Part = 'UpperArm' | 'Forearm' | 'Hand'
 
 export interface Arm {

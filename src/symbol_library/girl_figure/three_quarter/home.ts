@@ -6,7 +6,7 @@ import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { type Move, moving, stretch, sway } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles } from '../figure'
-import { acting, type Posture } from './acting'
+import { acting, inTurn, type Posture } from './acting'
 import { inHerLap, reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
@@ -90,8 +90,8 @@ function praying(): readonly Layer[] {
     far: { elbow: [-54, 84], wrist: [-22, 64], hand: 'flat', fingers: 182, painted: true },
     near: { elbow: [36, 86], wrist: [-9, 66], hand: 'flat', fingers: 164 },
   }
-  const nods = [40, 64, 90, 112, 138, 162, 186, 212, 236, 258].map((frame, i) => [frame, i % 2 ? folded : { ...folded, nod: -4 }])
-  const postures = { 8: inHerLap, 22: folded, ...Object.fromEntries(nods), 279: folded, 291: inHerLap, 298: {} }
+  const nods = inTurn([40, 64, 90, 112, 138, 162, 186, 212, 236, 258], { ...folded, nod: -4 }, folded)
+  const postures = { 8: inHerLap, 22: folded, ...nods, 279: folded, 291: inHerLap, 298: {} }
   const her = seated({
     eyes: { show: 'Bnvieye', held: 7 },
     goggles: true,

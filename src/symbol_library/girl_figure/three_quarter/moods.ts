@@ -1,8 +1,8 @@
 // The girl in the garden, seen three-quarters: how she stands there in each mood, before the storm and after it.
-import type { Library, Point } from '../../../stage/symbol'
+import type { Library } from '../../../stage/symbol'
 import { callOnPass } from '../../../stage/verbs'
-import { type Move, moving, sway } from '../../stances'
-import { reach } from './arms'
+import { type Move, moving, partWay, pointPartWay, sway } from '../../stances'
+import { type Arm, atHerSides, reach, type Side } from './arms'
 import { breathe, eyesShut, girl, head, type Look, nod, type Part } from './rig'
 
 const sore: Look = { eyes: ['Eyebkinkwatchtense_red', 'Eyeblinkwacthtense1_red'], mouth: 'sad', dusty: true }
@@ -42,14 +42,14 @@ const handsOnEyes: Look = {
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
 
-const onEyes = {
-  far: { elbow: [-85, 41], wrist: [-71, -8], fingers: 194 },
-  near: { elbow: [77, 17], wrist: [29, -17], fingers: 130 },
-} as const
+const fistsOnEyes: Record<Side, Arm> = {
+  far: { elbow: [-85, 41], wrist: [-71, -8], hand: 'fist', fingers: 194, painted: true },
+  near: { elbow: [77, 17], wrist: [29, -17], hand: 'fist', fingers: 130 },
+}
 
 const handsRubbing: Look = {
   ...handsOnEyes,
-  holds: [shielding, reach('far', { ...onEyes.far, hand: 'fist', painted: true }), reach('near', { ...onEyes.near, hand: 'fist' })],
+  holds: [shielding, reach('far', fistsOnEyes.far), reach('near', fistsOnEyes.near)],
 }
 
 const rubs: Move<Part> = [
@@ -61,24 +61,16 @@ const rubs: Move<Part> = [
 
 /** From her eyes to her sides, while her head comes up. Each frame needs a key, or her arms would tear. */
 function handsSink(done: number): Move<Part> {
-  const mix = (from: number, to: number) => from + (to - from) * done
-  const way = ([x, y]: Point, [toX, toY]: Point): Point => [mix(x, toX), mix(y, toY)]
-  return [
-    head({ at: way([-21.9, -63.4], [-1.5, -73.6]), turn: mix(-10.2, 1.5) }),
-    reach('far', {
-      elbow: way(onEyes.far.elbow, [-48, 75]),
-      wrist: way(onEyes.far.wrist, [-72, 108]),
-      hand: 'fist',
-      fingers: mix(onEyes.far.fingers, 8),
-      painted: true,
-    }),
-    reach('near', {
-      elbow: way(onEyes.near.elbow, [53, 80]),
-      wrist: way(onEyes.near.wrist, [44, 122]),
-      hand: 'fist',
-      fingers: mix(onEyes.near.fingers, 19),
-    }),
-  ]
+  const arm = (side: Side) => {
+    const [from, to] = [fistsOnEyes[side], atHerSides[side]]
+    return reach(side, {
+      ...from,
+      elbow: pointPartWay(from.elbow, to.elbow, done),
+      wrist: pointPartWay(from.wrist, to.wrist, done),
+      fingers: partWay(from.fingers, to.fingers, done),
+    })
+  }
+  return [head({ at: pointPartWay([-21.9, -63.4], [-1.5, -73.6], done), turn: partWay(-10.2, 1.5, done) }), arm('far'), arm('near')]
 }
 
 export const threeQuarterMoods: Library = {

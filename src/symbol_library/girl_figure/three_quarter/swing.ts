@@ -4,7 +4,7 @@ import type { Key, Layer, Library, Placement, SymbolRecord } from '../../../stag
 import { placementNumbers, slots } from '../../../stage/timeline'
 import { answerAsOne, callOnPass, play, stop } from '../../../stage/verbs'
 import { allMoods, nextMoods } from '../../figures'
-import { type Move, type Stance, sway } from '../../stances'
+import { type Move, partWay, type Stance, sway } from '../../stances'
 import { stopNuviLoopSounds } from '../mood_sounds'
 import { type Arm, reach } from './arms'
 import { arms, breathe, girl, head, type Look, type Part } from './rig'
@@ -26,7 +26,7 @@ function swinging(arcs: Arcs, layer: Layer, left: Key, right: Key): Layer {
     return [frame, { ...place, ease, ...(layer.follow !== undefined && { follow: frame }) }]
   }
   function towards(end: readonly number[], height: number): Placement {
-    const number = (slot: number) => rest[slot]! + (end[slot]! - rest[slot]!) * height
+    const number = (slot: number) => partWay(rest[slot]!, end[slot]!, height)
     const pair = (slot: number) => [number(slot), number(slot + 1)] as const
     return { at: pair(slots.x), scale: pair(slots.scaleX), skew: pair(slots.skewX), turn: number(slots.turn) }
   }

@@ -3,7 +3,7 @@
 import type { Layer, Library } from '../../../stage/symbol'
 import { onDemand } from '../../families'
 import { song } from '../../level_scenes/home/programme'
-import { acting, type Posture, type Postures } from './acting'
+import { acting, inTurn, type Posture, type Postures } from './acting'
 import { type Arm, inHerLap } from './arms'
 import { girl, mouths } from './rig'
 
@@ -53,9 +53,7 @@ const postures: Postures = {
   434: { ...laughing, shake: 1, lean: 2, far: pointing },
   ...claps(450, { nod: 3 }),
   // Whatever comes now finds her nearly at rest.
-  ...Object.fromEntries(
-    [480, 495, 510, 525, 540, 555, 570, 585, 600].map((frame, i) => [frame, { nod: i % 2 ? -3 : 3, bounce: 2, swing: 4 }]),
-  ),
+  ...inTurn([480, 495, 510, 525, 540, 555, 570, 585, 600], { nod: 3, bounce: 2, swing: 4 }, { nod: -3, bounce: 2, swing: 4 }),
 }
 
 function watching(): readonly Layer[] {

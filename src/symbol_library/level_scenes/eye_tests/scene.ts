@@ -3,6 +3,7 @@
 import type { Clip } from '../../../stage/clip'
 import { ellipse, type Key, type Layer, type Library, mirrored, type Point, rectangle, type Span } from '../../../stage/symbol'
 import { call, stop } from '../../../stage/verbs'
+import { onEachFrame } from '../../families'
 import { linkButtons } from '../../menu_screens/link_buttons'
 import { touchArea } from '../touch_areas'
 import { handWaits } from './hint_hand'
@@ -48,12 +49,10 @@ const seenThroughWindow: readonly Layer[] = [
 
 /** The mirror is seen through a circle with a white rim, which grows out of its icon. There is none while it stands open. */
 const opensAndCloses = (wider = 0) =>
-  Object.fromEntries(
-    Array.from({ length: 23 }, (_, i): [number, Key] => {
-      const open = Math.min(i + 1, 23 - i) / 11
-      return [i + 1, { mask: open < 1 ? ellipse(346, 418, 640 * open + wider) : null }]
-    }),
-  )
+  onEachFrame(1, 23, (frame): Key => {
+    const open = Math.min(frame, 24 - frame) / 11
+    return { mask: open < 1 ? ellipse(346, 418, 640 * open + wider) : null }
+  })
 const rim = 9
 const underWay: readonly Span[] = [[1, 10], [14]]
 

@@ -1,7 +1,7 @@
 // The button that starts the dance, and the notes that float out of it and out of the television.
 import { ellipse, type Key, type Layer, type Library, type Point } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
-import { pieces, pulse, states } from '../../families'
+import { onEachFrame, pieces, pulse, states } from '../../families'
 
 /** A note is on its way for so many frames, and then starts anew. */
 const flight = 53
@@ -14,7 +14,7 @@ const notes = ([x, y]: Point, count: number, ahead = 0): Layer[] =>
       const wave = Math.sin(2 * Math.PI * far + 2 * note)
       return { at: [x * far + 5 * wave, y * far + 9 * wave], scale: 1.3 + far, turn: 14 * wave, alpha: Math.min(1, 6 * far, 3 * (1 - far)) }
     }
-    return { show: note % 2 ? 's1' : 's2', keys: Object.fromEntries(Array.from({ length: flight }, (_, frame) => [frame, placeOn(frame)])) }
+    return { show: note % 2 ? 's1' : 's2', keys: onEachFrame(0, flight - 1, placeOn) }
   })
 
 const noteEmblem = { stems: 'M-8.5 15V-15L17.5-21V9M-8.5-7L17.5-13', heads: ellipse(-14.5, 16, 9, 7) + ellipse(11.5, 10, 9, 7) }

@@ -1,7 +1,7 @@
 // What stands in Nuvi's room: window, door, bed and lamp.
 import { type Library, rectangle } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
-import { pieces } from '../../families'
+import { onEachFrame, pieces } from '../../families'
 
 export const lamp = { show: 'nightlamp_01', name: 'lamp', at: [619.3, 132.6], scale: 0.9 } as const
 const lampShade = [619, 112] as const
@@ -51,7 +51,7 @@ export const room: Library = {
       {
         show: '_158',
         at: [-166, -44],
-        keys: Object.fromEntries(Array.from({ length: tuckedIn + 1 }, (_, frame) => [frame, { mask: belowTheEdge(frame) }])),
+        keys: onEachFrame(0, tuckedIn, frame => ({ mask: belowTheEdge(frame) })),
       },
       { show: 'bedshit_1', at: [0, turnedDown], keys: { [tuckedIn]: { at: [0, drawnUp], scale: [0.9, 0.9] } } },
     ],
