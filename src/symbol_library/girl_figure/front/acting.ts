@@ -50,6 +50,9 @@ export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Par
 /** On these frames she takes the postures in turn, again and again. */
 export const inTurn = takingTurns<Posture>
 
+/** Her arms as mirror images of each other. */
+export const bothArms = (left: Arm): Posture => ({ left, right: { ...left, wrist: [-left.wrist[0], left.wrist[1]] } })
+
 export interface Act extends Omit<Look, 'holds'> {
   frames: number
   postures: Postures

@@ -9,7 +9,7 @@ import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { mouthSaying } from '../../talking_mouth'
 import { herFigure, place } from '../figure'
-import { type Act, act, inTurn, type Posture, type Postures, saying, sounding } from './acting'
+import { type Act, act, bothArms, inTurn, type Posture, type Postures, saying, sounding } from './acting'
 import { besideHer, besideHerHead, overHerHead } from './clinic'
 import { cheering } from './gestures'
 import { frontMoods } from './moods'
@@ -93,10 +93,9 @@ function shakesHerHead(hand: 'pointing' | 'open', [dip, ...shakes]: readonly [nu
 
 /** Her hands at the sides of her head shut out all else, and she bobs. */
 const concentrates = (bow: number): Posture => ({
+  ...bothArms({ wrist: [84, -4 + bow], fingers: 204, hand: 'flat' }),
   bow,
   rise: -bow / 4,
-  right: { wrist: [-84, -4 + bow], fingers: 204, hand: 'flat' },
-  left: { wrist: [84, -4 + bow], fingers: 204, hand: 'flat' },
 })
 
 const proud: Posture = { lean: -1.3, nod: -4.2, left: { wrist: [106, 14], fingers: 150, hand: 'open' } }
@@ -135,7 +134,7 @@ const acts = records<Row>(
     BNhurrycopyhrrytext: {
       frames: 49,
       eyes: 'BNeye_redeyewithoutdirt',
-      postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), 48: {} },
+      postures: { ...inTurn([6, 12, 18, 24, 30, 36, 42], cheering.up, cheering.down), 48: {} },
       says: ['NuviHurray', 0],
       inFront: [says('texbnuviSTEP3', 4, [2, 9, 41, 48], { ...besideHerHead, scale: 1.25 })],
       done: 'yeahAnimDone',

@@ -1,14 +1,20 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Layer, Library } from '../../../stage/symbol'
 import { sway } from '../../stances'
-import { act, inTurn, type Posture } from './acting'
+import { act, bothArms, inTurn, type Posture } from './acting'
 import { type Arm, girl, nod, reach } from './rig'
 
 /** Both hands in the air, waving. */
 export const cheering = {
   down: { right: { wrist: [-102, 9], fingers: 160, hand: 'open' }, left: { wrist: [103, 10], fingers: 160, hand: 'open' } },
-  up: { right: { wrist: [-98, -6], fingers: 170, hand: 'open' }, left: { wrist: [106, -3], fingers: 170, hand: 'open' } },
-} as const
+  up: {
+    right: { wrist: [-98, -6], fingers: 170, hand: 'open' },
+    left: { wrist: [106, -3], fingers: 170, hand: 'open' },
+    lean: 0.9,
+    rise: 3.5,
+    nod: 3.5,
+  },
+} satisfies Record<string, Posture>
 
 const both = ({ right, left }: { right: Arm; left: Arm }) => [reach('right', right), reach('left', left)]
 
@@ -30,7 +36,7 @@ const cheer = (frames: number, waves: readonly number[], done: string, from: Pos
     outfit: 'seated',
     eyes: 'BNeyered',
     mouth: 'laughing',
-    postures: { 0: from, ...inTurn(waves, { ...cheering.up, lean: 0.9, rise: 3.5, nod: 3.5 }, cheering.down), [frames - 1]: {} },
+    postures: { 0: from, ...inTurn(waves, cheering.up, cheering.down), [frames - 1]: {} },
     // The game starts her voice as she begins.
     says: ['NuviHurray', 0],
     inFront: hurray,
@@ -40,8 +46,7 @@ const cheer = (frames: number, waves: readonly number[], done: string, from: Pos
 /** Wide and high enough to be seen above the table. */
 const clapping = (out: number, fingers: number, body: Posture): Posture => ({
   ...body,
-  right: { wrist: [-out, 58], fingers, hand: 'clapping' },
-  left: { wrist: [out, 58], fingers, hand: 'clapping' },
+  ...bothArms({ wrist: [out, 58], fingers, hand: 'clapping' }),
 })
 
 const fistsAtChin = (fingers: number) =>
