@@ -53,6 +53,11 @@ export class Player {
     this.stepper.seed(seed)
   }
 
+  /** The sounds that repeat now, but for the level's music. */
+  get looping() {
+    return [...this.loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
+  }
+
   /** Goes through the menus into a level. */
   begin(level: number) {
     this.game.createWelcome()

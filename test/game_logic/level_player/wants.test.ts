@@ -187,13 +187,15 @@ test.each(thumbs)('while a thumb %s, holding goes on until the finger is lifted'
 
 test('a thing shakes, rests and shakes again, and stands straight and silent once it is taken', () => {
   const { player, part } = wanting({ press: 'skipngRope', shakes: true })
+  const straight = part('skipngRope').turn
+  const seen = () => [part('skipngRope').turn - straight, player.loops.size]
   const shaken = [3, 47, 53].map(ticks => {
     player.ticks(ticks)
-    return [part('skipngRope').turn - 15, player.loops.size]
+    return seen()
   })
   player.tap('skipngRope')
   player.ticks(200)
-  expect([...shaken, [part('skipngRope').turn - 15, player.loops.size]].join(' ')).toBe('9,1 0,0 9,1 0,0')
+  expect([...shaken, seen()].join(' ')).toBe('9,1 0,0 9,1 0,0')
 })
 
 test('an icon lights up and sounds once under the pointer, and then shows what it showed before', () => {

@@ -7,8 +7,6 @@ import { library } from '../../../src/symbol_library'
 import { mouthOf } from '../../faces'
 import { Player } from '../../player'
 
-const loopsOf = ({ loops }: Player) => [...loops].map(({ id }) => id).filter(id => !id.startsWith('Ingame'))
-
 describe.each([
   {
     visit: 'after the storm',
@@ -22,9 +20,9 @@ describe.each([
     const player = new Player().begin(level).playUntil('fillHands')
     const { game } = player
     for (const holder of holders) {
-      expect([player.nextWant(), game.part(`nuvi.${holder}.waterUp`).box(), loopsOf(player)]).toEqual(['fillHands', null, []])
+      expect([player.nextWant(), game.part(`nuvi.${holder}.waterUp`).box(), player.looping]).toEqual(['fillHands', null, []])
       player.tap('hitHandPosition', 5)
-      expect([game.part('Dfawaraaa').currentFrame, loopsOf(player)]).toEqual([1, ['ShowerSound']])
+      expect([game.part('Dfawaraaa').currentFrame, player.looping]).toEqual([1, ['ShowerSound']])
       for (let taps = 0; taps < 10; taps++) player.tap('hitHandPosition', 5)
     }
     expect(player.nextWant()).toBe('wantTowel')
@@ -56,9 +54,9 @@ test.each([
     player.ticks(121)
     return player.game.part('nuvi').currentLabel
   })
-  expect([shown, loopsOf(player)]).toEqual([moods, ['sobbingSound']])
+  expect([shown, player.looping]).toEqual([moods, ['sobbingSound']])
   player.act()
-  expect(loopsOf(player)).toEqual([])
+  expect(player.looping).toEqual([])
 })
 
 test.each<[what: string, level: number, want: string, thing: string, from: Point]>([
@@ -139,9 +137,9 @@ test('the dust that the bud has wiped away stays away', () => {
   player.act()
   expect(dust.box()).not.toBe(null)
   player.ticks(92)
-  expect([dust.box(), loopsOf(player)]).toEqual([null, ['WipingLoop']])
+  expect([dust.box(), player.looping]).toEqual([null, ['WipingLoop']])
   player.nextWant()
-  expect([dust.box(), loopsOf(player)]).toEqual([null, []])
+  expect([dust.box(), player.looping]).toEqual([null, []])
 })
 
 test('as she is taken from the basin she grows smaller bit by bit, down to her own size', () => {

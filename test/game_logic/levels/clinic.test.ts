@@ -19,7 +19,7 @@ test.each(['Paused', 'lockGame'] as const)('nobody comes in and nothing springs 
 
 test('the letter cannot be closed until it is written, and the pencil is silent by then', () => {
   const player = atTheClinic().playUntil('wantPaper')
-  const isWriting = () => [...player.loops].some(({ id }) => id === 'Textreadout')
+  const isWriting = () => player.looping.includes('Textreadout')
   const closeBtn = player.game.part('casePaperMC.letterMc.closeBtn')
   player.tap('hitHandPaper')
   player.tap('hitDocPad', 70)

@@ -57,10 +57,9 @@ test('she sobs over every wish that has to wait, until the kite is hers', () => 
 
 test('lifted off the swing she sobs no more', () => {
   const player = new Player(7).begin(1).playUntil('backPosition1')
-  const isSobbing = () => [...player.loops].some(({ id }) => id === 'sobbingSound')
   player.ticks(380)
-  const before = isSobbing()
+  const before = player.looping
   player.act()
   player.ticks(1)
-  expect([before, player.game.state.dragObject?.name, isSobbing()]).toEqual([true, 'DNuvi', false])
+  expect([before, player.game.state.dragObject?.name, player.looping]).toEqual([['sobbingSound'], 'DNuvi', []])
 })

@@ -16,7 +16,7 @@ test('an answer counts only when the question has been read, and the wrong one o
     const veils = new Set<boolean>()
     for (let tick = 0; !player.want; tick++) {
       veils.add(game.part(`${card}.wrongGlow`).isShown)
-      game.stage.pointer.press([tick % 2 ? 293 : 505, 258])
+      game.stage.pointer.press(game.part(`${card}.${tick % 2 ? 'wrong' : 'right'}Hit`).toStage([0, 0]))
       player.ticks(1)
     }
     const asked = heard.find(sound => sound in wordsOf)

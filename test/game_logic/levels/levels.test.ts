@@ -1,17 +1,18 @@
 // Plays every level, in several orders and with wrong answers, and holds its story against its scene.
-import { afterEach, describe, expect, test } from 'vitest'
+import { describe, expect, onTestFinished, test } from 'vitest'
 import type { GameCore } from '../../../src/game_logic/game'
 import { pressPaths } from '../../../src/game_logic/level_player/deeds'
 import type { Story } from '../../../src/game_logic/level_player/story'
 import { levels } from '../../../src/game_logic/levels'
 import { newState } from '../../../src/game_logic/state'
 import { Clip } from '../../../src/stage/clip'
+import { stageHeight, stageWidth } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
 import { spokenOver } from '../../hearing'
 import { Player } from '../../player'
 
-const stories = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({ game: { state: {} } } as Story)) }))
+const stories = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({} as Story)) }))
 
 /** Some figures are the same in several rooms: these are the ends of what they never do in one of them. */
 const neverCalled: Readonly<Record<string, readonly string[]>> = {
@@ -73,13 +74,9 @@ function watchLabels(faults: Set<string>) {
       if (typeof to === 'string' && !this.hasLabel(to)) faults.add(`${this.name} has no label "${to}"`)
       send.call(this, to)
     }
-    undo.push(() => Object.assign(Clip.prototype, { [verb]: send }))
+    onTestFinished(() => void Object.assign(Clip.prototype, { [verb]: send }))
   }
 }
-const undo: (() => void)[] = []
-afterEach(() => {
-  for (const run of undo.splice(0)) run()
-})
 
 function tapOfHintHand(game: GameCore) {
   const hand = game.part('hand1')
@@ -92,8 +89,15 @@ const standsStill = ({ state }: GameCore) =>
     waited !== null && figure && !figure.nextLabel ? `${figure.name} at "${figure.currentLabel}"` : [],
   )
 
-/** The middle of a bubble's picture is its place; the cloud reaches so far beside it. */
-const cloud = [66, 44] as const
+const openBubbles = ({ story }: GameCore) =>
+  ['bubbleH', 'bubbleM', 'bubbleD'].flatMap(name => story!.scene.find(name, Clip) ?? []).filter(({ currentFrame }) => currentFrame)
+
+function isCutOff(bubble: Clip) {
+  const [left, top, right, bottom] = bubble.box()!
+  return [bubble.toStage([left, top]), bubble.toStage([right, bottom])].some(
+    ([x, y]) => x < 0 || x > stageWidth || y < 0 || y > stageHeight,
+  )
+}
 
 /** Where a thing stands in front of its own target, a tap on the same spot a second later means the target. */
 const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeMom', 'wantPad'])
@@ -108,14 +112,12 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
       const { game } = player
       player.playUntil(undefined, name => {
         unused.delete(name)
-        const { at } = game.story!.openWant!
         const tap = tapOfHintHand(game)
         if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
-        if (['bubbleH', 'bubbleM', 'bubbleD'].filter(bubble => game.story!.scene.find(bubble, Clip)?.currentFrame).length > 1)
-          faults.add(`${name}: two bubbles are open`)
+        const bubbles = openBubbles(game)
+        if (bubbles.length > 1) faults.add(`${name}: two bubbles are open`)
+        if (bubbles.some(isCutOff)) faults.add(`${name}: its bubble is cut off`)
         for (const figure of standsStill(game)) faults.add(`${name}: no waiting changes the mood of ${figure}`)
-        if (at && [800, 480].some((size, i) => at[i]! < cloud[i]! || at[i]! > size - cloud[i]!))
-          faults.add(`${name}: its bubble is cut off`)
         const { characters, dragObject } = game.state
         const { figure } = characters.nuvi
         if (dragObject?.name === 'DNuvi' && figure!.isShown && figure!.box()) faults.add(`${name}: she is carried, and stands there too`)
@@ -123,7 +125,7 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
       for (const call of player.stepper.calls) unused.delete(call)
       // This player answers at once, and so leaves the voices the least time.
       for (const fault of await spokenOver(player)) faults.add(fault)
-      expect([...player.loops].filter(({ id }) => !id.startsWith('Ingame'))).toEqual([])
+      expect(player.looping).toEqual([])
     }
     expect([...faults]).toEqual([])
     expect([...unused]).toEqual([])
