@@ -1,12 +1,8 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { GameCore } from '../../../src/game_logic/game'
 import { levels } from '../../../src/game_logic/levels'
-import { LevelChain } from '../../../src/game_logic/menus/level_chain'
-import type { Shell } from '../../../src/game_logic/shell'
 import type { Clip } from '../../../src/stage/clip'
-import type { PictureSource } from '../../../src/stage/picture'
 import { briefings } from '../../../src/symbol_library/menu_screens/words'
-import { pictureRows } from '../../../tools/pictures/table'
+import { Player } from '../../player'
 
 const nothing = () => {}
 const room = (container: string) => () => ({
@@ -23,50 +19,27 @@ const stories = [...levels]
 beforeAll(() => void Object.assign(levels, rooms))
 afterAll(() => void Object.assign(levels, stories))
 
-const pictures = new Map<string, PictureSource>(pictureRows.map(({ id, width, height }) => [id, { width, height, image: null }]))
-
-let game: GameCore
-let chain: LevelChain
-let playing: string[]
+let player: Player
+let game: Player['game']
 let asked: string[]
 let held: readonly string[]
-let flags: Shell['flags']
 
 beforeEach(() => {
-  playing = []
   asked = []
   held = []
-  flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
-  const shell: Shell = {
-    flags,
-    isMobile: true,
-    playSound(id, loop) {
-      if (loop) playing.push(id)
-      return {
-        volume: 1,
-        stop() {
-          playing = playing.filter(other => other !== id)
-        },
-      }
-    },
-    holdSounds(ids) {
+  player = new Player()
+  game = player.game
+  Object.assign(game.shell, {
+    holdSounds(ids: readonly string[]) {
       held = ids
     },
-    hideMouse() {},
-    showMouse() {},
-    showBlackPatch() {},
-    loadAd() {},
-    playAd: type => asked.push(type),
-    allBtnName() {},
-    allBtnLinks() {},
-    draw() {},
-  }
-  game = new GameCore(shell, pictures)
-  chain = new LevelChain(game)
-  chain.createWelcome()
+    playAd: (type: string) => asked.push(type),
+  })
+  game.createWelcome()
   game.clock.ticks(7)
 })
 
+const playing = () => [...player.loops].map(({ id }) => id)
 const screens = () => game.stage.root.children.map(({ name }) => name)
 const top = () => game.stage.root.children.at(-1) as Clip
 function middleOf(path: string) {
@@ -89,7 +62,7 @@ test('the whole game can be walked from the welcome screen to the win screen and
   const levelUp = () => {
     game.storyDone()
     game.clock.ticks(31)
-    chain.levelupLockUnlock()
+    game.levelupLockUnlock()
   }
   const walk: [() => void, string[], string][] = [
     [() => press('BtnPlay'), ['LevelInstruction'], 'IngameSound1'],
@@ -122,7 +95,7 @@ test('the whole game can be walked from the welcome screen to the win screen and
   for (const [step, shown, music] of walk) {
     expect(held, 'the music is ready beforehand').toContain(music)
     step()
-    expect([screens(), playing]).toEqual([shown, [music]])
+    expect([screens(), playing()]).toEqual([shown, [music]])
   }
   expect(game.state.currentLevel).toBe(1)
 })
@@ -153,7 +126,7 @@ test('hasty fingers open one panel, press one of its buttons, and leave no sound
   // Where Home was there is Play now, and the finger taps twice.
   tap('BtnPlay')
   game.clock.ticks(20)
-  expect([screens(), playing]).toEqual([['Welcome'], ['WelcomeSound']])
+  expect([screens(), playing()]).toEqual([['Welcome'], ['WelcomeSound']])
 })
 
 test('a press that slides off a button does not click it, and neither does one that slides onto it', () => {
@@ -181,11 +154,11 @@ test('a locked Next, and its padlock, ask for the video and lock nothing', () =>
   tap('mc.BtnNext')
   tap('mc.lockMC')
   expect(asked).toEqual(['rewardvideo', 'rewardvideo'])
-  chain.levelupLockUnlock()
-  flags.isAdPlaying = true
+  game.levelupLockUnlock()
+  player.flags.isAdPlaying = true
   press('mc.BtnNext')
   expect(screens()).toEqual(['Room2', 'Levelup'])
-  flags.isAdPlaying = false
+  player.flags.isAdPlaying = false
   press('mc.BtnNext')
   expect(screens()).toEqual(['LevelInstruction'])
 })
@@ -196,13 +169,13 @@ test('the settings fold out and back, and stay out when opened again while they 
   press('BtnSetting')
   press('BtnSound')
   expect(top().part('BtnSound').y).toBeCloseTo(175.84)
-  expect([flags.isSound, top().part('BtnSound.s2').visible]).toEqual([false, true])
+  expect([player.flags.isSound, top().part('BtnSound.s2').visible]).toEqual([false, true])
   tap('BtnSetting')
   game.clock.ticks(7)
   tap('BtnSetting')
   game.clock.ticks(20)
   expect(isOut()).toEqual([true, true, true])
-  tap('BtnBrand')
+  player.tap('BtnBrand')
   game.clock.ticks(10)
   expect(isOut()).toEqual([true, true, true])
   game.stage.pointer.press([20, 200])
@@ -212,15 +185,15 @@ test('the settings fold out and back, and stay out when opened again while they 
 })
 
 test('a pause stops a running level, not a menu or a finished level', () => {
-  game.story?.callPause()
-  expect(flags.Paused).toBe(false)
+  game.callPause()
+  expect(player.flags.Paused).toBe(false)
   press('BtnPlay')
   press('BtnStart')
-  game.story?.callPause()
-  expect(flags.Paused).toBe(true)
-  game.story?.callUnpause()
+  game.callPause()
+  expect(player.flags.Paused).toBe(true)
+  game.callUnpause()
   game.storyDone()
   game.storyDone()
-  game.story?.callPause()
-  expect(flags.Paused).toBe(false)
+  game.callPause()
+  expect(player.flags.Paused).toBe(false)
 })
