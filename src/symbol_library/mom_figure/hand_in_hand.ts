@@ -24,15 +24,17 @@ function girlFromBehind(): SymbolRecord {
 
 const bunch: Layer = { show: 'hair_bow', at: [70, -38], pivot: [-10, 19], scale: 1.2, turn: 22 }
 
-/** Where each stands, about the ground between them. */
+/** The two, placed from the point on the ground between them. */
 const pair = (mom: Layer, girl: Layer): readonly Layer[] => [
   { ...mom, at: [55, -237], skew: mirrored },
   { ...girl, at: [-56, -131.4], scale: 0.566, skew: mirrored },
 ]
 
+/** The frames on which they join hands, are seen from behind, set off, and arrive. */
+const [joined, turned, leave, arrive] = [12, 17, 21, 35]
+
 /** As large as they stood on the lawn, and where. */
-const together = { at: [-84, 291], scale: 1.7 } as const
-const turned = 17
+const onTheLawn = { at: [-84, 291], scale: 1.7 } as const
 const besideThePointer = { at: [120, 190], scale: 1.113 } as const
 
 export const handInHand: Library = {
@@ -45,32 +47,47 @@ export const handInHand: Library = {
   handInHandBehind: { frames: 14, layers: pair({ show: 'momFromBehind', follow: 0 }, { show: 'girlFromBehind', follow: 0 }) },
 
   momTakesHerHand: {
-    frames: 36,
+    frames: arrive + 1,
     layers: [
       ...walker({
         show: 'girlWalkingToMom',
         mirrored: true,
-        way: { 0: { at: [-372, 83.7], scale: 0.962 }, 12: { at: [-179, 68], scale: 0.962, steps: 3 } },
+        way: { 0: { at: [-372, 83.7], scale: 0.962 }, [joined]: { at: [-179, 68], scale: 0.962, steps: 3 } },
         feet: [0, 228],
         shadow: 1.6,
-        on: [0, 11],
+        on: [0, joined - 1],
       }),
-      { show: 'fqafaf', at: [4, 291], scale: 1.7, on: [0, 11] },
-      { show: 'Mom_tensecopy', at: [9.7, -111.5], scale: 1.7, skew: mirrored, on: [0, 11] },
-      { show: 'fqafaf', at: together.at, scale: 1.6 * together.scale, on: [12, 20] },
-      { show: 'handInHand', name: 'pair', ...together, on: [12, turned - 1], keys: { 13: {}, [turned]: { scale: [1, 1.7] } } },
-      { show: 'handInHandBehind', name: 'pair', held: 0, ...together, scale: [1, 1.7], on: [turned, 20], keys: { 20: { scale: 1.7 } } },
+      { show: 'fqafaf', at: [4, 291], scale: 1.7, on: [0, joined - 1] },
+      { show: 'Mom_tensecopy', at: [9.7, -111.5], scale: 1.7, skew: mirrored, on: [0, joined - 1] },
+      { show: 'fqafaf', at: onTheLawn.at, scale: 1.6 * onTheLawn.scale, on: [joined, leave - 1] },
+      // They turn round as a card does: the pair grows narrower, and then wider again from behind.
+      {
+        show: 'handInHand',
+        name: 'pair',
+        ...onTheLawn,
+        on: [joined, turned - 1],
+        keys: { [joined + 1]: {}, [turned]: { scale: [1, 1.7] } },
+      },
+      {
+        show: 'handInHandBehind',
+        name: 'pair',
+        held: 0,
+        ...onTheLawn,
+        scale: [1, 1.7],
+        on: [turned, leave - 1],
+        keys: { [leave - 1]: { scale: 1.7 } },
+      },
       ...walker({
         show: 'handInHandBehind',
-        way: { 21: together, 35: { ...besideThePointer, steps: 2 } },
+        way: { [leave]: onTheLawn, [arrive]: { ...besideThePointer, steps: 2 } },
         feet: [0, 0],
         shadow: 1.6,
-        on: [21, 34],
+        on: [leave, arrive - 1],
         name: 'pair',
       }),
-      { show: 'fqafaf', on: [35], at: besideThePointer.at, scale: 1.6 * besideThePointer.scale },
-      { show: 'handInHandBehind', name: 'pair', held: 0, on: [35], ...besideThePointer },
+      { show: 'fqafaf', on: [arrive], at: besideThePointer.at, scale: 1.6 * besideThePointer.scale },
+      { show: 'handInHandBehind', name: 'pair', held: 0, on: [arrive], ...besideThePointer },
     ],
-    scripts: { 35: stop },
+    scripts: { [arrive]: stop },
   },
 }
