@@ -36,6 +36,7 @@ import { threeQuarterMouths } from './three_quarter/mouths'
 import { threeQuarterParts } from './three_quarter/parts'
 import { threeQuarterSwing } from './three_quarter/swing'
 import { threeQuarterTalks } from './three_quarter/talks'
+import { threeQuarterTelevision } from './three_quarter/watching_television'
 
 export const girlFigure = gathered(
   frontHead,
@@ -73,4 +74,5 @@ export const girlFigure = gathered(
   threeQuarterParts,
   threeQuarterSwing,
   threeQuarterTalks,
+  threeQuarterTelevision,
 )

@@ -10,7 +10,6 @@ import { acting, inTurn, type Posture } from './acting'
 import { inHerLap, reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
-import { watchingTelevision } from './watching_television'
 
 const seated = (look: Look) => girl({ outfit: 'seatedAtHome', ...look })
 
@@ -166,7 +165,6 @@ export const threeQuarterHome: Library = {
     },
   ),
   ...waiting,
-  ...watchingTelevision,
   ...acts,
   ...secondNames(waiting, { Babystndstp4watchLwithremote: ['Babystndstp4watchLcopy'] }),
   ...secondNames(acts, { Babystndstp4_tv_onoffcopy: ['Babystndstp4_tv_onoff'] }),

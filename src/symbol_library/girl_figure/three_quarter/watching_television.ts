@@ -52,7 +52,7 @@ const postures: Postures = {
   431: { ...laughing, shake: 2, lean: 2, far: pointing },
   434: { ...laughing, shake: 1, lean: 2, far: pointing },
   ...claps(450, { nod: 3 }),
-  // Whatever comes now finds her nearly at rest.
+  // From here on the story may go on at any time, so she stays nearly at rest.
   ...inTurn([480, 495, 510, 525, 540, 555, 570, 585, 600], { nod: 3, bounce: 2, swing: 4 }, { nod: -3, bounce: 2, swing: 4 }),
 }
 
@@ -71,6 +71,6 @@ function watching(): readonly Layer[] {
   })
 }
 
-export const watchingTelevision: Library = {
+export const threeQuarterTelevision: Library = {
   Babystndstp4watching_tv: onDemand({ frames: song.frames, scripts: song.again }, watching),
 }

@@ -6,6 +6,7 @@ import { hintHand } from './hint_hand'
 import { music } from './music'
 import { precautionList } from './precaution_list'
 import { precautionPictures } from './precaution_pictures'
+import { programme } from './programme'
 import { props } from './props'
 import { questionCard } from './question_card'
 import { room } from './room'
@@ -20,6 +21,7 @@ export const home = gathered(
   music,
   precautionList,
   precautionPictures,
+  programme,
   props,
   questionCard,
   room,

@@ -2,7 +2,6 @@
 import { type Layer, type Library, roundedRectangle, touchShape } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
-import { programme } from './programme'
 
 /** The set is turned towards the bed, as on the card that asks about it: its front is narrower, and one side is seen. */
 const turned = { at: [-82, -202], scale: [0.507, 0.708], skew: [0, -8] } as const
@@ -37,7 +36,6 @@ export const television: Library = {
     ],
     scripts: { 0: stop },
   },
-  ...programme,
 
   mc_dvdremote: {
     layers: [
