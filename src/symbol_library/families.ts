@@ -87,7 +87,7 @@ export const secondNames = (library: Library, names: Readonly<Record<string, rea
 export const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
   Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true }]))
 
-/** What each frame has, from one to another: a key, or a move. */
+/** A table with an entry for every frame from the first to the last: keys, or moves. */
 export const onEachFrame = <Entry>(first: number, last: number, entryOf: (frame: number) => Entry): Record<number, Entry> =>
   Object.fromEntries(Array.from({ length: last - first + 1 }, (_, i) => [first + i, entryOf(first + i)]))
 

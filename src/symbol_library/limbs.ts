@@ -1,4 +1,4 @@
-// How an arm bends, whoever's it is: the hand hangs on the forearm, and the forearm on the upper arm. Each rig gives its measures.
+// How the arms of all figures bend: the hand hangs on the forearm, and the forearm on the upper arm. Each rig gives its measures.
 // A direction is counted like `turn`: 0 is straight down, 90 to the viewer's left, 180 up, -90 to the viewer's right.
 import type { Layer, Placement, Point } from '../stage/symbol'
 import { nearestTurn, partWay, stretched } from './stances'

@@ -9,7 +9,7 @@ import type { Looks } from './stances'
 const shapes = ['shut', 'little', 'open', 'wide', 'round'] as const
 type Shape = (typeof shapes)[number]
 
-/** The sheet of a mouth that talks. Shut, it looks as the speaker does who is silent. */
+/** The sheet of a mouth that talks. Shut, it looks as it does while the speaker is silent. */
 export const mouthShapes = (drawn: Readonly<Record<Shape, Layer>>): SymbolRecord =>
   sheet(
     shapes.length,
@@ -66,10 +66,10 @@ function lipsOf(line: string, from: number): [frame: number, shape: number][] {
 const flipsOf = (lips: readonly (readonly [number, number])[]) =>
   Object.fromEntries(lips.map(([frame, shape]) => [Math.max(0, frame), shape]))
 
-/** The frame on which a line has ended that is heard from this one on. */
+/** The frame on which a line has ended if it is heard from this one on. */
 export const endOfLine = (line: string, from: number) => lipsOf(line, from).at(-1)![0]
 
-/** What a speaker's mouth shows who is heard from this frame on: the sheet `mouth`, until the line has ended. */
+/** What a mouth shows that says a line from this frame on: the sheet `mouth`, until the line has ended. */
 export function talkingMouth(mouth: string, line: string, from: number): Looks {
   const lips = lipsOf(line, from)
   return { [Math.max(0, lips[0]![0])]: { show: mouth, flips: flipsOf(lips) }, [lips.at(-1)![0]]: {} }

@@ -53,12 +53,12 @@ function listening({ frames, turns }: Listener): readonly Layer[] {
 
 export const momListens: Library = records<Listener>(
   {
-    // The Doctor explains, or the girl will not have it.
+    // While the Doctor explains, or the girl refuses to be treated.
     momcomenormallooking_atdoc: {
       frames: 157,
       turns: { 1: { to: 'doctor' }, 26: { to: 'nuvi' }, 54: { to: 'doctor' }, 80: { to: 'nuvi', nods: true }, 116: { to: 'doctor' } },
     },
-    // It will not hurt: she nods to the girl, who looks at her.
+    // While the Doctor says that it will not hurt: she nods to the girl, who looks at her.
     momcomenormalondofa: { frames: 139, turns: { 1: { to: 'nuvi' }, 28: { to: 'doctor' }, 70: { to: 'nuvi', nods: true } } },
   },
   row => onDemand({ frames: row.frames }, () => listening(row)),

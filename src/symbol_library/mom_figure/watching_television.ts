@@ -1,4 +1,4 @@
-// Mom watches television with the girl, and more often the girl herself.
+// Mom watches television with the girl, and looks more often at the girl than at the screen.
 // It keeps time with the programme, level_scenes/home/programme.ts.
 import type { Layer, Library } from '../../stage/symbol'
 import { onDemand } from '../families'

@@ -79,7 +79,7 @@ export const saying = (frame: number, line: VoiceId, handle?: string) => ({
   scripts: handle ? sounding(frame, line, handle) : { [frame]: play(line) },
 })
 
-/** What she still says when the act is over is for the next one. */
+/** What her mouth shows, up to the end of the act: a line that goes on after it belongs to the next one, too. */
 const mouthOf = ({ frames, lips = {}, says, mouth }: Act): Looks =>
   Object.fromEntries(
     Object.entries({ ...lips, ...(says && talkingMouth(mouth === 'sad' ? 'BNsad_lipsing' : 'BNlipsing', ...says)) })

@@ -72,7 +72,7 @@ export const frontHead: Library = {
     ...Object.fromEntries([...bows, ...bows.slice(0, -1).reverse()].map((bow, i) => [i + 1, bowed(...bow)])),
   }),
 
-  // Around the middle of the mouth. 0 sad, 1 calm, 5 shocked, 7 laughing, the others are spoken.
+  // Around the middle of the mouth. `mouths` of the rig names the expressions.
   BNlips: sheet(18, {
     0: { show: 'BNfrown', name: 'frown' },
     1: { show: 'BNsmile', name: 'smile' },

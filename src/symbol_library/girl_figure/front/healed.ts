@@ -17,8 +17,8 @@ const cheers = (y: number, more: Posture): Posture => ({
   ...more,
 })
 const hurray = cheers(6, { nod: 3.5 })
-/** On this frame she shouts it, and the pose has 80. */
-const hurrayAt = 61
+/** How long she cheers, and the frame on which she shouts it. */
+const [cheerFrames, hurrayAt] = [80, 61]
 
 /** Her right hand goes up as she speaks, and beats time to her words. */
 const speaks = (frames: readonly number[], left?: Arm) =>
@@ -55,7 +55,7 @@ const says = (line: number, frames: Speech['frames']) => [
 
 export const frontHealed: Library = {
   BN_step4handmirror: act({
-    frames: 80,
+    frames: cheerFrames,
     outfit: 'holiday',
     eyes: 'BNeyedn',
     laterEyes: { 50: { show: 'BNeye' } },
@@ -87,8 +87,8 @@ export const frontHealed: Library = {
       [letsGo]: { ...layingItDown, left: { ...layingItDown.left, hand: 'open' } },
       103: {},
     },
-    // She is still cheering from the pose before.
-    lips: talkingMouth('BNlipsing', 'NuviHurray', hurrayAt - 79),
+    // She is still cheering from the pose before: this one starts on its last frame.
+    lips: talkingMouth('BNlipsing', 'NuviHurray', hurrayAt - (cheerFrames - 1)),
     inFront: [...sparklingEyes(0, 4), ...says(2, [15, 22, 93, 99]), ...mirror],
     ...saying(22, 'HurrayMyitchyeyesarehealed'),
     done: 'marriorTalkDone',

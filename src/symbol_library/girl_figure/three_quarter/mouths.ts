@@ -1,4 +1,4 @@
-// The girl's mouth seen three-quarters: a sheet of expressions to hold, and two mouths that talk by themselves.
+// The girl's mouth seen three-quarters: a sheet of expressions to hold, and the shapes of her lips as she talks.
 import type { Layer, Library } from '../../../stage/symbol'
 import { closedMouth, straightMouth } from '../../faces'
 import { pieces, sheet } from '../../families'

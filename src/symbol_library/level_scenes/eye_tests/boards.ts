@@ -50,7 +50,7 @@ const paintBox = Object.entries(colourKeys).flatMap(([name, at]): Layer[] => [
 /** All of the room that the table leaves to be seen. */
 const behindTheTable = rectangle(0, 0, 800, 363)
 
-/** About it the Doctor raises his arm to show his fingers. */
+/** The Doctor raises his arm about this point to show his fingers. */
 const elbow = { at: [0, 480], pivot: [0, 480] } as const
 const lowered = { at: [0, 980], turn: 3 } as const
 

@@ -11,7 +11,7 @@ import { colourKeyPlaces, digitKeyPlaces, keyPitch } from './keys'
 import { onTheTable } from './props'
 import { iconAreas } from './table'
 
-/** Where Mom is while she still sits: the copy that is taken up, and then she who rises. */
+/** Where the carried copy of Mom and her standing figure are while she still sits. */
 export const onHerStool = { copy: [710.8, 293.5], rising: { x: 734, y: 303 } } as const
 
 const room: readonly Layer[] = [
