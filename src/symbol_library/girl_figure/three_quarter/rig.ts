@@ -4,19 +4,6 @@ import { type Body, ledBy, type Move, posed, together } from '../../stances'
 import { atHerSides, reach } from './arms'
 import { goggles } from './eyes'
 
-/** `hair` is the frame of the hair sheet. */
-const outfits = {
-  outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
-  walkingOutdoors: { legs: 'nvi34legWalking', dress: 'Baby34Dress', hair: 1 },
-  onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
-  seatedAtHome: { legs: 'nvi34legsit_1', dress: 'Baby34Dresscopy', hair: 0 },
-  onTheBedsEdge: { legs: 'eveningThighs', dress: 'Baby34Dresscopy', hair: 0 },
-  carriedToBed: { legs: 'nvi34legsit_1copy2', dress: 'Baby34Dresscopy', hair: 0 },
-  inBed: { legs: 'nvi34legsit_1copy', dress: 'Baby34Dresscopy', hair: 0 },
-}
-
-const eveningSleeves = { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } } as Move<Part>
-
 const { nearUpperArm, ...nearArm } = reach('near', atHerSides.near)
 
 /** She stands at ease. Both sleeves come out from behind her dress. */
@@ -40,6 +27,31 @@ const onHerFace = { eyes: [-20.6, -59.6], goggles: [-20.6, -45.6], dust: [-2.9, 
 
 export type Part = keyof typeof standing | keyof typeof shins | 'eyes' | 'leftEye' | 'rightEye' | 'dust' | 'goggles'
 export type Girl = Body<Part> & Readonly<Record<keyof typeof standing, Layer>>
+
+interface Outfit {
+  legs: string
+  shins?: typeof shins
+  dress: string
+  /** Her upper arms, where they are not those of the garden. */
+  sleeves?: Body<Part>
+  /** The frame of the hair sheet. */
+  hair: number
+}
+
+const evening = {
+  dress: 'Baby34Dresscopy',
+  sleeves: { farUpperArm: { show: 'farEveningArm' }, nearUpperArm: { show: 'nearEveningArm' } },
+  hair: 0,
+}
+const outfits = {
+  outdoors: { legs: 'nvi34leg', dress: 'Baby34Dress', hair: 1 },
+  walkingOutdoors: { legs: 'nvi34legWalking', dress: 'Baby34Dress', hair: 1 },
+  onSwing: { legs: 'nvi34leg_sit', dress: 'Baby34Dress', hair: 0 },
+  seatedAtHome: { legs: 'nvi34legsit_1', ...evening },
+  onTheBedsEdge: { legs: 'eveningThighs', shins, ...evening },
+  carriedToBed: { legs: 'nvi34legsit_1copy2', ...evening },
+  inBed: { legs: 'nvi34legsit_1copy', ...evening },
+} satisfies Record<string, Outfit>
 
 /** Frames of the mouth sheet. */
 export const mouths = { calm: 0, laughing: 1, agape: 2, sad: 3, cheering: 5 }
@@ -68,20 +80,21 @@ function placed(eyes: NonNullable<Look['eyes']>): Body<Part> {
 
 export function girl(look: Look): Girl {
   const { outfit = 'outdoors', eyes = ['Bnvieye_R', 'Bnvieye_L'], mouth = 'calm', dusty, holds = [], inFront = [] } = look
-  const { legs, dress, hair } = outfits[outfit]
+  const worn: Outfit = outfits[outfit]
+  const { legs, ...others } = standing
   const her: Girl = {
-    ...(legs === 'eveningThighs' && { legs: standing.legs, ...shins }),
-    ...standing,
-    legs: { ...standing.legs, show: legs },
-    dress: { ...standing.dress, show: dress },
+    legs: { ...legs, show: worn.legs },
+    ...worn.shins,
+    ...others,
+    dress: { ...standing.dress, show: worn.dress },
     mouth: { ...standing.mouth, held: mouths[mouth] },
-    hair: { ...standing.hair, held: hair },
+    hair: { ...standing.hair, held: worn.hair },
     ...placed(eyes),
     ...(look.goggles && { goggles: { ...goggles, at: onHerFace.goggles } }),
     ...(dusty && { dust: { show: 'face_dirtcopy', at: onHerFace.dust, scale: [0.917, 0.966], skew: [3.7, -176.3] } }),
   }
   const backToFront = Object.entries(her).sort(([a], [b]) => inFront.indexOf(a as Part) - inFront.indexOf(b as Part))
-  return posed(Object.fromEntries(backToFront) as Girl, [holds, dress === 'Baby34Dresscopy' ? eveningSleeves : []])
+  return posed(Object.fromEntries(backToFront) as Girl, [holds, worn.sleeves ?? []])
 }
 
 const onHerHead: readonly Part[] = ['mouth', 'hair', 'eyes', 'leftEye', 'rightEye', 'dust', 'goggles']
