@@ -3,7 +3,7 @@ import type { Library } from '../../stage/symbol'
 import { goTo } from '../../stage/verbs'
 import { records } from '../families'
 import { type Move, moving, posed, sway, together } from '../stances'
-import { type Mom, type Part, type Rig, rigs } from './rigs'
+import { byDay, type Mom, type Part, type Rig, rigs } from './rigs'
 
 /** Frames of the sheets. */
 export const mouths = { calm: 0, happy: 2, worried: 4, sad: 5 }
@@ -39,11 +39,11 @@ const tense = { frames: 25, mouth: 'worried', there: [standing.nod(-1.2), standi
 const laugh = { frames: 15, eyes: 'mom_eye_01', mouth: 'happy', there: [standing.nod(-4), standing.rise(2)] } as const
 const letter = { farHand: 'withLetter' } as const
 // At the eye tests she holds up what she is given: the table would hide it.
-const letterUp = { ...letter, holds: together<Part>(['farForearm', 'farHand'], [42, 28.2])(-130) }
+const letterUp = { ...letter, holds: byDay.farForearm(-130) }
 const letterAndBottle = {
   ...letter,
   nearHand: 'withBottle',
-  holds: [letterUp.holds, { nearHand: { turn: 184, scale: 0.85 } }, together<Part>(['nearForearm', 'nearHand'], [-12, 28.3])(150)],
+  holds: [letterUp.holds, { nearHand: { turn: 184, scale: 0.85 } }, byDay.nearForearm(150)],
 } as const
 
 const breathing = { frames: 24, there: [seated.nod(-1.8, [0, -0.2]), seated.rise(1.3)] }

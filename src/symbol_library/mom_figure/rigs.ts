@@ -103,12 +103,16 @@ export const rigs = {
 
 const aboveHerLegs = [...onTheNeck, ...trunk]
 
-/** Her arms turn about the shoulders. */
+/** Her arms turn about the shoulders, and her forearms about the elbows. */
 const arms = (far: Point, near: Point) => ({
   farArm: together<Part>(['farUpperArm', 'farForearm', 'farHand'], far),
   nearArm: together<Part>(['nearUpperArm', 'nearForearm', 'nearHand'], near),
 })
-export const byDay = arms([36, 2], [-10, 0])
+export const byDay = {
+  ...arms([36, 2], [-10, 0]),
+  farForearm: together<Part>(['farForearm', 'farHand'], standing.farForearm.at),
+  nearForearm: together<Part>(['nearForearm', 'nearHand'], standing.nearForearm.at),
+}
 
 /** At home she also leans over, from her feet and from her hips. */
 export const atHome = {
