@@ -51,7 +51,7 @@ export function acting(her: Girl, postures: Postures, looks?: Partial<Record<Par
 export const inTurn = takingTurns<Posture>
 
 /** Her arms as mirror images of each other. */
-export const bothArms = (left: Arm): Posture => ({ left, right: { ...left, wrist: [-left.wrist[0], left.wrist[1]] } })
+export const mirroredArms = (left: Arm): Posture => ({ left, right: { ...left, wrist: [-left.wrist[0], left.wrist[1]] } })
 
 export interface Act extends Omit<Look, 'holds'> {
   frames: number

@@ -5,7 +5,7 @@ import { speechBox } from '../../speech_boxes/boxes'
 import { moving } from '../../stances'
 import { walker } from '../../walking'
 import { herFigure, shadow, touchArea } from '../figure'
-import { act, bothArms, inTurn, type Posture, type Postures, saying, sounding } from './acting'
+import { act, inTurn, mirroredArms, type Posture, type Postures, saying, sounding } from './acting'
 import { frightened, rubbing, underChin } from './gestures'
 import { girl, lean, nod } from './rig'
 
@@ -34,7 +34,7 @@ const lick = (from: number): Postures => ({
 
 /** Both hands up, waving it all away. */
 const wardsOff = (nod: number, out: number, fingers: number): Posture => ({
-  ...bothArms({ wrist: [out, 34], fingers, hand: 'open' }),
+  ...mirroredArms({ wrist: [out, 34], fingers, hand: 'open' }),
   nod,
 })
 

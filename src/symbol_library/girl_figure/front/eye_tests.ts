@@ -9,7 +9,7 @@ import { answers } from '../../speech_boxes/answers'
 import { type Speech, speechBox } from '../../speech_boxes/boxes'
 import { mouthSaying } from '../../talking_mouth'
 import { herFigure, place } from '../figure'
-import { type Act, act, bothArms, inTurn, type Posture, type Postures, saying, sounding } from './acting'
+import { type Act, act, inTurn, mirroredArms, type Posture, type Postures, saying, sounding } from './acting'
 import { besideHer, besideHerHead, overHerHead } from './clinic'
 import { cheering } from './gestures'
 import { frontMoods } from './moods'
@@ -93,7 +93,7 @@ function shakesHerHead(hand: 'pointing' | 'open', [dip, ...shakes]: readonly [nu
 
 /** Her hands at the sides of her head shut out all else, and she bobs. */
 const concentrates = (bow: number): Posture => ({
-  ...bothArms({ wrist: [84, -4 + bow], fingers: 204, hand: 'flat' }),
+  ...mirroredArms({ wrist: [84, -4 + bow], fingers: 204, hand: 'flat' }),
   bow,
   rise: -bow / 4,
 })

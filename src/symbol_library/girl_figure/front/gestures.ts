@@ -1,7 +1,7 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Layer, Library } from '../../../stage/symbol'
 import { sway } from '../../stances'
-import { act, bothArms, inTurn, type Posture } from './acting'
+import { act, inTurn, mirroredArms, type Posture } from './acting'
 import { type Arm, girl, nod, reach } from './rig'
 
 /** Both hands in the air, waving. */
@@ -46,7 +46,7 @@ const cheer = (frames: number, waves: readonly number[], done: string, from: Pos
 /** Wide and high enough to be seen above the table. */
 const clapping = (out: number, fingers: number, body: Posture): Posture => ({
   ...body,
-  ...bothArms({ wrist: [out, 58], fingers, hand: 'clapping' }),
+  ...mirroredArms({ wrist: [out, 58], fingers, hand: 'clapping' }),
 })
 
 const fistsAtChin = (fingers: number) =>
