@@ -73,8 +73,13 @@ class SoundPlayer {
 
   private decoded(sound: Sound) {
     if (!sound.buffer) {
-      const buffer = this.context.decodeAudioData(sound.file.slice(0))
+      const { file } = sound
+      const copy = file.slice(0)
+      const buffer = this.context.decodeAudioData(file)
       sound.buffer = buffer
+      // Decoding has detached the buffer, and the file may be needed again. Where it has not, the file stays the same object: programs that
+      // play the game with sounds of their own know each by it.
+      if (!file.byteLength) sound.file = copy
       // The cause may be temporary, such as too little memory.
       buffer.catch(() => {
         if (sound.buffer === buffer) sound.buffer = undefined
