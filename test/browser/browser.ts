@@ -48,16 +48,22 @@ export const phone: Visit = {
 export const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
 export const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
 
+/** From the stage to the window. */
+export const inWindow = (page: Page, point: Point) =>
+  page.evaluate(([x, y]) => {
+    const canvas = document.querySelector('canvas')!.getBoundingClientRect()
+    return [canvas.x + (x * canvas.width) / 800, canvas.y + (y * canvas.height) / 480] as const
+  }, point)
+
 /** Presses a part of the stepped game with the mouse, on a phone with a finger, and lets its answer come. */
 export async function press(page: Page, part: string) {
   await page.waitForFunction(() => window.stepper)
-  const place = await page.evaluate(path => {
+  const point = await page.evaluate(path => {
     window.stepper!.ticks(2)
-    const point = window.stepper!.hits(path)
-    const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect()
-    return point && ([x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const)
+    return window.stepper!.hits(path)
   }, part)
-  if (!place) throw new Error(`"${part}" cannot be pressed`)
+  if (!point) throw new Error(`"${part}" cannot be pressed`)
+  const place = await inWindow(page, point)
   const hasTouch = await page.evaluate(() => navigator.maxTouchPoints > 0)
   await (hasTouch ? page.touchscreen.tap(...place) : page.mouse.click(...place))
   await page.evaluate(() => window.stepper!.ticks(10))

@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core'
 import type { Clip } from '../../src/stage/clip'
 import type { Point } from '../../src/stage/symbol'
-import { press, touchOf, type Visit, visit } from './browser'
+import { inWindow, press, touchOf, type Visit, visit } from './browser'
 
 /** A part to press; one to rub with what is carried; one to hold for its work or for so many ticks; or several, of which one is right. */
 export type Answer = string | { rub: string } | { hold: string; ticks?: number } | { either: readonly string[] }
@@ -72,12 +72,7 @@ export class Child {
       return [...Object.values(characters).map(({ want }) => want), dragObject?.name].join()
     })
 
-  /** From the stage to the window. */
-  inWindow = (point: Point) =>
-    this.page.evaluate(point => {
-      const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect()
-      return [x + (point[0] * width) / 800, y + (point[1] * height) / 480] as const
-    }, point)
+  inWindow = (point: Point) => inWindow(this.page, point)
 
   /** Waits a while for a part that is only there now and then. */
   async placeOf(part: string) {

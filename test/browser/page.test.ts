@@ -157,7 +157,7 @@ test('a finger that comes down while the pause goes, and stays, is heard by the 
   await touch('touchStart', [[400, 200]])
   await page.locator('#blackpatch').waitFor({ state: 'hidden' })
   await touch('touchMove', [[430, 200]])
-  await expect.poll(() => heard.jsonValue(), { timeout: 5000 }).toContain(430)
+  await expect.poll(() => heard.jsonValue()).toContain(430)
 })
 
 test('the notice of a lost network covers no answer key, and large text leaves its button on the screen', async () => {

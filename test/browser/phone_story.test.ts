@@ -29,8 +29,10 @@ async function tapWildlyOnTheCard(child: Child) {
     for (let waited = 0; waited < 200 && calls.at(-1) !== 'midListZoomDone'; waited++) ticks(1)
     return calls.length
   })
-  const answers = await Promise.all([293, 505].map(x => child.inWindow([x, 258])))
-  for (let tap = 0; tap < 20; tap++) await child.tapAt(answers[tap % 2]!)
+  for (let tap = 0; tap < 20; tap++) {
+    const answer = `testCases.choosePan.${tap % 2 ? 'right' : 'wrong'}Hit`
+    await child.tapAt(await child.inWindow(await child.page.evaluate(path => window.stepper!.part(path).toStage([0, 0]), answer)))
+  }
   await child.ticks(30)
   expect(await child.page.evaluate(from => window.stepper!.calls.slice(from), before)).toEqual(['testZoomDone'])
 }

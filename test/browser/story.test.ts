@@ -36,7 +36,7 @@ const repeats: Readonly<Record<number, Readonly<Record<string, number>>>> = {
   },
 }
 
-const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({ game: { state: {} } } as Story).callbacks))
+const callbacksOf = (level: number) => stories[level - 1]!.flatMap(tell => Object.keys(tell({} as Story).callbacks))
 const counted = (names: readonly string[], calls: readonly string[]) =>
   Object.fromEntries(names.map(name => [name, calls.filter(call => call === name).length]))
 
@@ -105,7 +105,7 @@ test('an ad over a device that is held upright ends as ever, and the hint stays'
   const child = await Child.starts(2, 1)
   const { page } = child
   await child.play(2, levels[2]!)
-  await page.evaluate(() => window.stepper!.ticks(40))
+  await child.ticks(40)
   await press(page, 'mc.BtnNext')
   await page.setViewportSize({ width: 500, height: 800 })
   const hint = page.locator('#portraitHint')
