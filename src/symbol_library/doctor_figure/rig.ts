@@ -1,7 +1,7 @@
 // The Doctor put together. He is posed by the angles of his joints, so that no limb comes off however far it swings.
 import { type Layer, mirrored, type Point } from '../../stage/symbol'
 import { bent, type Joints, swung } from '../limbs'
-import { type Body, type Looks, type Move, moving, partWay, posed, together } from '../stances'
+import { type Body, type Looks, type Move, moving, partWay, pointPartWay, posed, together } from '../stances'
 import { hands } from './sheets'
 
 const neck: Point = [-4, -142.6]
@@ -65,11 +65,12 @@ export interface Rig {
 
 const { nearUpperArm, nearHand, nearForearm, farUpperArm, farHand, farForearm, ...armless } = parts
 
+const atHisChest = { at: [8, -42], scale: [0.92, 0.92] } as const
 /** He holds the pad before his chest, where it is seen above the table. */
 const withPad: Doctor = {
   nearUpperArm: { ...nearUpperArm, show: 'tchr_arm2copy_146', pivot: [-3.8, 6] },
   ...armless,
-  pad: { show: 'pad_01', at: [8, -42], scale: 0.92, turn: -3 },
+  pad: { show: 'pad_01', ...atHisChest, turn: -3 },
   nearHand: { ...nearHand, show: 'rhandpalm_147' },
   nearForearm: { ...nearForearm, show: 'tchr_handcopy2_cp', pivot: [0.2, 11] },
   farUpperArm,
@@ -105,7 +106,11 @@ const trunk: readonly Part[] = ['coat', 'pad', 'farUpperArm', 'farForearm', 'far
 
 /** It tips over on the way, and comes to lie where the room shows it from then on. */
 const padToDesk = (done: number): Move<Part> => ({
-  pad: { at: [8 - 197 * done, -42 + 44 * done], scale: [0.92 + 0.08 * done, 0.92 - 0.32 * done], skew: [33 * done, 6 * done] },
+  pad: {
+    at: pointPartWay(atHisChest.at, [-189, 2], done),
+    scale: pointPartWay(atHisChest.scale, [1, 0.6], done),
+    skew: [33 * done, 6 * done],
+  },
 })
 
 const moveTo = ({ lean, nod, rise, far, near, farHand, nearHand, padAway }: Required<Posture>): Move<Part> => [

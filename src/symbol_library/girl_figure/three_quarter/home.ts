@@ -7,7 +7,7 @@ import { type Move, moving, stretch, sway } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles } from '../figure'
 import { acting, inTurn, type Posture } from './acting'
-import { inHerLap, reach } from './arms'
+import { atHerSides, inHerLap, reach } from './arms'
 import { clap, clapping } from './moods'
 import { breathe, girl, head, type Look, nod, type Part } from './rig'
 
@@ -78,7 +78,7 @@ function switching(): SymbolRecord {
   }
 }
 
-const lowersTheGame = [gameOnHerLap, reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'besideGame', fingers: 8, painted: true })]
+const lowersTheGame = [gameOnHerLap, reach('far', { ...atHerSides.far, hand: 'besideGame', painted: true })]
 
 /** Her box stands before her face, clear of Mom, the television and the buttons above. */
 const ok = (frames: Speech['frames']) => speechBox({ box: 'texbnuviSTEP4', line: 0, frames, from: [-94, -37], to: [-118, -43], scale: 1.4 })

@@ -2,7 +2,7 @@
 import { type Layer, type Library, mirrored, type Point, rest, type SymbolRecord } from '../../../stage/symbol'
 import { call, goTo, play } from '../../../stage/verbs'
 import { inMotion, type Move, trace } from '../../stances'
-import { hands, reach } from './arms'
+import { atHerSides, hands, reach } from './arms'
 import { shielding } from './moods'
 import { breathe, eyesShut, type Girl, girl, head, type Look, type Part } from './rig'
 
@@ -52,7 +52,7 @@ function flight({ her, moves, frames, kite, sag, whip = () => 0, behind = [], sc
 const holding: Look = {
   holds: [
     reach('far', { elbow: [-48, 74], wrist: [-86, 84], hand: 'gripping', fingers: -11 }),
-    reach('near', { elbow: [53, 80], wrist: [44, 122], hand: 'roundReel', fingers: -3 }),
+    reach('near', { ...atHerSides.near, hand: 'roundReel', fingers: -3 }),
   ],
   inFront: ['nearHand'],
 }

@@ -107,6 +107,7 @@ export const nod = together<Part>(['face', ...onHerHead], [0, 20])
 
 export const arms = ['farUpperArm', 'farForearm', 'farHand', 'nearUpperArm', 'nearForearm', 'nearHand'] as const
 
+const { body, dress } = standing
 /** She breathes in: her arms rise by so much, but for what holds on to something, and her dress and her body stretch. */
 export const breathe = (by: number, holdingOn: readonly Part[] = []): Move<Part> => [
   together(
@@ -114,7 +115,7 @@ export const breathe = (by: number, holdingOn: readonly Part[] = []): Move<Part>
     [0, 0],
   )(0, [0, -by]),
   {
-    body: { at: [14.9, 129.1 - by / 2], scale: [1.191, 1.184 + by / 150] },
-    dress: { at: [1.6, 111.4 - by * 0.6], scale: [1.56, 1.512 + by / 120] },
+    body: { at: [body.at[0], body.at[1] - by / 2], scale: [body.scale[0], body.scale[1] + by / 150] },
+    dress: { at: [dress.at[0], dress.at[1] - by * 0.6], scale: [dress.scale[0], dress.scale[1] + by / 120] },
   },
 ]

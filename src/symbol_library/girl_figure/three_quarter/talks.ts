@@ -6,7 +6,7 @@ import { records } from '../../families'
 import { speechBox } from '../../speech_boxes/boxes'
 import { inMotion, type Move, moving } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
-import { reach } from './arms'
+import { atHerSides, reach } from './arms'
 import { breathe, girl, head, type Look, type Part } from './rig'
 
 interface Talk extends Look {
@@ -27,7 +27,7 @@ const speaking: Move<Part> = [
 ]
 
 /** The same hand still down, but open already. */
-const opening = reach('far', { elbow: [-48, 75], wrist: [-72, 108], hand: 'open', fingers: 30 }).farHand
+const opening = reach('far', { ...atHerSides.far, hand: 'open', fingers: 30 }).farHand
 
 const talk = ({ frames: [crouched, turned, back, end], dips, turns, voice, box, done, ...look }: Talk): SymbolRecord => {
   const her = girl(look)
