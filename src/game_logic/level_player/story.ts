@@ -78,6 +78,7 @@ export class Story {
     if (shell.flags.Paused || shell.flags.lockGame) return this.tell('release')
     if (state.levelupDone) return
     if (++this.ticks === this.level.opensAt) this.level.decideFirstAction()
+    // The figure that she was lifted out of stands blank, which ends no sound.
     if (state.dragObject?.name === 'DNuvi') game.stopSound(...Object.keys(moodWords))
     for (const character of Object.values(state.characters)) countTowardsBubble(game, character)
     this.tell('tick')

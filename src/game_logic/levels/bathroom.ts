@@ -25,7 +25,10 @@ interface Handful {
 
 const towelSteps = 11
 
+// Where the shower pours, waits for the next handful, and lies afterwards.
 const aboveHerHands = { x: 464, y: 296 } as const
+const besideHerHands = { x: 540, y: 350 } as const
+const besideTheTowels = { x: 595, y: 400 } as const
 const beforeHerFace = { x: 412, y: 200 } as const
 
 /** Three handfuls of water from the shower, then the towel. */
@@ -110,10 +113,10 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         const shower = game.part('Dfawaraaa')
         if (freshFaceCnt < handfuls.length) {
           story.takeUp('Dfawaraaa', [aboveHerHands.x, aboveHerHands.y])
-          return game.clock.move(shower, { x: 540, y: 350 }, 200)
+          return game.clock.move(shower, besideHerHands, 200)
         }
         shower.stopAt(0)
-        game.clock.move(shower, { x: 595, y: 400 }, 200, eases.linear, () => {
+        game.clock.move(shower, besideTheTowels, 200, eases.linear, () => {
           story.hide('Dfawaraaa')
           story.show('fawaraaa')
         })

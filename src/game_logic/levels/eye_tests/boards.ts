@@ -3,6 +3,7 @@
 import type { Point } from '../../../stage/symbol'
 import { Text } from '../../../stage/text'
 import { colourKeyPlaces, digitKeyPlaces } from '../../../symbol_library/level_scenes/eye_tests/keys'
+import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { grownUpsLaugh } from '../laughter'
 import type { Questions, Quiz } from './questions'
@@ -69,7 +70,7 @@ const boards = {
 
 type Test = keyof typeof boards
 
-export function boardTests(story: Story, asking: Questions, done: (test: Test) => void) {
+export function boardTests(story: Story, asking: Questions, done: (test: Test) => void): Episode & { begin(chosen: Test): void } {
   const { game } = story
   let test: Test
   let board: Board

@@ -1,5 +1,5 @@
 // The checklist ticks what is done. Behind it the icons on the table lead to the next test, two of them by way of a second menu.
-import type { Want } from '../../level_player/level'
+import type { Episode, Want } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { atEase, putAway, type Test, table } from './room'
 
@@ -53,7 +53,7 @@ const allTests: Menu = {
 
 const closeButton = 'checkListMc.mc.closeBtn'
 
-export function checklist(story: Story, begin: (test: Test) => void, allDone: () => void) {
+export function checklist(story: Story, begin: (test: Test) => void, allDone: () => void): Episode & { tick(row: Row): void } {
   const { game } = story
   const ticked = new Set<Row>()
   /** The areas of the icons that are done. */
@@ -123,7 +123,7 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
           story.hide(closeButton)
           story.play('checkListMc', 'halfCheckList')
         },
-      } satisfies Want,
+      },
       chooseTest: choosingFrom(allTests),
       chooseShapesOrFingers: choosingFrom(shapesAndFingers),
       chooseColoursOrPlates: choosingFrom(coloursAndPlates),

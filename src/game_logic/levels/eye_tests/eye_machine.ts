@@ -1,6 +1,6 @@
 // The eye machine, once for each eye: the player steers a marker onto the pupil, and a blurred picture turns sharp.
 import { pupilRadius, pupils } from '../../../symbol_library/level_scenes/eye_tests/eye_machine'
-import type { Want } from '../../level_player/level'
+import type { Episode, Want } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import { everybodyLaughs } from '../laughter'
 import { doctorAsks, doctorSays } from './room'
@@ -45,7 +45,7 @@ const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: numb
 }
 const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
-export function eyeMachine(story: Story, done: () => void) {
+export function eyeMachine(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
   /** The eyes that are still to be tested. */
   const itemArray1 = [rightEye, leftEye]
@@ -131,7 +131,7 @@ export function eyeMachine(story: Story, done: () => void) {
         at: [330, 80],
         press: 'doc',
         happens: () => doctorSays(story, 'anotherEyeTalk'),
-      } satisfies Want,
+      },
     },
 
     callbacks: {

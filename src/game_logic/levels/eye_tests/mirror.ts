@@ -1,4 +1,5 @@
 // The shapes: the room gives way to a mirror, the Doctor looks in and explains, and a tray offers three answers to each shape.
+import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 import type { Questions, Quiz } from './questions'
 import { tidyRoom } from './room'
@@ -21,7 +22,7 @@ const fromBehind: Readonly<Record<string, string>> = {
   focusSay: 'focusSayChair',
 }
 
-export function mirrorTest(story: Story, asking: Questions, done: () => void) {
+export function mirrorTest(story: Story, asking: Questions, done: () => void): Episode & { begin(): void } {
   const { game } = story
   const crossedOut = new Set<string>()
   let secondScreenDone = false
