@@ -153,7 +153,7 @@ export const clinic: TellLevel = story => {
         happens() {
           story.hide('tourchMc', 'tableMc', 'bowlMc')
           story.pose({ doc1: 'normal', nuvi1: 'zoomEyes' })
-          // Where the finger took it up, only its light would be on the stage.
+          // Where the finger took it up, all but its light would be off the stage.
           moveDragObject(game, onHerNose)
           whoosh()
         },

@@ -6,7 +6,7 @@ import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
 import { backInPlace } from './back_in_place'
 
-/** Here the girl comes to her, whatever part of her was pressed. */
+/** The two are carried from here, and not from where the finger has pressed Mom. */
 const whereMomStands: Point = [372, 214]
 
 const besideHer = { at: [322.85, 172.05] } as const
@@ -45,7 +45,7 @@ export const garden: TellLevel = story => {
     story.pose({ rab2: 'lookAtNuviRab', nuvi1: 'kiteTalk' })
   }
 
-  /** Their way into the house begins where they are, however far they have come by then. */
+  /** Starts the walk into the house where the carried pair was seen last, and leads it onto its own path. */
   function goOnFrom(seenAt: number) {
     const [copy, walk] = [game.part('DNuvi'), game.part('momCome')]
     const pair = copy.find('way.pair')

@@ -1,4 +1,4 @@
-// How the grown-ups join in when all is well.
+// The laughter of the grown-ups, alone and with Nuvi's.
 import type { GameCore } from '../game'
 
 export function grownUpsLaugh(game: GameCore) {

@@ -48,7 +48,7 @@ export function questions(story: Story) {
     rightKeys = quiz.ask(question)
   }
 
-  /** The question stands. */
+  /** The question has come on, and can be answered. */
   function listen() {
     given = []
     story.want(rightKeys[0]!)

@@ -27,7 +27,7 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     game.play('SwishTwo')
   }
 
-  /** Left to themselves, the drops in her eyes would land at once. */
+  /** The drops in them come on with the eyes, and would fall by themselves. */
   function openEyes() {
     story.show('nuviZoom', 'normal')
     story.blank(...Object.values(eyes).map(({ water }) => `nuviZoom.eyesMc.${water}`))

@@ -8,7 +8,7 @@ const besideHer = { at: [340, 100], mirrored: true } as const
 export function morning(story: Story): Episode & { begin(): void } {
   const { game } = story
 
-  /** A thing is brought to her, and she knows what to do with it. */
+  /** The player brings her a thing, and she uses it. */
   const giving = (thing: string, pose: string, hint?: string): Want => ({
     ...besideHer,
     press: thing,
@@ -17,7 +17,7 @@ export function morning(story: Story): Episode & { begin(): void } {
     happens: () => story.show('nuvi2', pose),
   })
 
-  /** Behind the dark the room is made ready for the day. */
+  /** Prepares the room for the day while the dark still covers it. */
   function dawn() {
     story.play('afterDay', 'midDayAnim')
     game.play('Appear09_Convepannel')
