@@ -42,7 +42,7 @@ test('only what has changed is made', () => {
     ['a changed sound', 1, change('sound/index.ts', "'low', 200", "'low', 210")],
     ['a tune with another score', 1, change('sound/index.ts', 'c d e', 'e d c')],
     ['tunes that are played in another way', 1, change('sound/score.ts', '0.2', '0.20')],
-    ['all if they become louder', 3, change('sound/master.ts', 'effect: -21', 'effect: -20')],
+    ['all if they become louder', 3, change('sound/master.ts', 'effect: ', 'effect: 1 + ')],
     ['a lost file', 1, () => rmSync(`${folder}/www/sounds/low.mp3`)],
     ['nothing for one that is gone', 0, change('sound/index.ts', "  sound('high', 400),\n", '')],
   ]
