@@ -37,7 +37,7 @@ export const doctorSheets: Library = {
   }),
   // For what is serious: it does not smile.
   doctormouth_lipsingcopy: mouthShapes({
-    shut: closed,
+    shut: { ...closed, scale: [0.4, 0.26] },
     little: flat,
     open: { ...round, scale: [0.6, 0.42] },
     wide: { ...round, scale: [0.6, 0.55] },
