@@ -41,9 +41,9 @@ export class Story {
     this.level.setInitState()
     step.listeners = {
       press: news => this.onMouseDown(news),
-      click: ({ name }) => shell.allBtnLinks(name),
+      click: news => this.onMouseClick(news),
       move: ({ point }) => this.onMouseMove(point),
-      release: ({ finger }) => this.tell('release', finger),
+      release: ({ finger }) => this.onMouseUp(finger),
       leave: ({ finger }) => this.onMouseOut(finger),
     }
   }
@@ -97,6 +97,14 @@ export class Story {
     // No moves lead up to a touch, so what is carried jumps to it.
     moveDragObject(this.game, point)
     if (this.game.state.dragObject || !isLinkButton(name)) this.tell('press', finger)
+  }
+
+  private onMouseClick({ name }: PointerNews) {
+    this.game.shell.allBtnLinks(name)
+  }
+
+  private onMouseUp(finger?: number) {
+    this.tell('release', finger)
   }
 
   private onMouseMove(point: Point) {
