@@ -25,10 +25,7 @@ interface Handful {
 
 const towelSteps = 11
 
-// Where the shower pours, waits for the next handful, and lies afterwards.
-const aboveHerHands = { x: 464, y: 296 } as const
 const besideHerHands = { x: 540, y: 350 } as const
-const besideTheTowels = { x: 595, y: 400 } as const
 const beforeHerFace = { x: 412, y: 200 } as const
 
 /** Three handfuls of water from the shower, then the towel. */
@@ -69,7 +66,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         carry: { copy: 'Dfawaraaa', onto: 'hitHandPosition' },
         happens() {
           story.show('Dfawaraaa', 1)
-          Object.assign(game.part('Dfawaraaa'), aboveHerHands)
+          Object.assign(game.part('Dfawaraaa'), { x: 464, y: 296 })
           game.play('ShowerSound', 'handShowerSND', true)
           story.play(water())
         },
@@ -110,16 +107,9 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         game.stopSound('handShowerSND')
         story.show('nuvi', handful().wash)
         freshFaceCnt++
-        const shower = game.part('Dfawaraaa')
-        if (freshFaceCnt < handfuls.length) {
-          story.takeUp('Dfawaraaa', [aboveHerHands.x, aboveHerHands.y])
-          return game.clock.move(shower, besideHerHands, 200)
-        }
-        shower.stopAt(0)
-        game.clock.move(shower, besideTheTowels, 200, eases.linear, () => {
-          story.hide('Dfawaraaa')
-          story.show('fawaraaa')
-        })
+        if (freshFaceCnt < handfuls.length) return story.takeUp('Dfawaraaa', [besideHerHands.x, besideHerHands.y])
+        story.hide('Dfawaraaa')
+        backInPlace(story, 'fawaraaa', besideHerHands, eases.linear)
       },
       faceWashDone: washedFace,
       faceWash1Done: washedFace,
