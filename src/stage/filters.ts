@@ -107,8 +107,10 @@ const nothing: CachedDrawable = { resolution: 3, bounds: [0, 0, 0, 0], draw() {}
 export function filtered(part: Part, filter: Filter): CachedDrawable {
   const box = part.box()
   if (!box) return nothing
-  const resolution = resolutionOf(part.world)
   const [blurX, blurY] = filter.blur ?? [0, 0]
+  const needed = resolutionOf(part.world)
+  // A wide blur leaves no detail that would need more pixels.
+  const resolution = Math.min(needed, 8 / Math.min(blurX, blurY))
   const { width, height, context, picture } = drawApart(part, unmoved, null, widened(box, 2 * blurX + 1, 2 * blurY + 1), resolution)
 
   const image = context.getImageData(0, 0, width, height)
@@ -120,7 +122,7 @@ export function filtered(part: Part, filter: Filter): CachedDrawable {
   ] as const)
     for (let pass = 0; blur && pass < 2; pass++) smear(image.data, width, height, Math.max(1, Math.round((blur * resolution) / 2)), step)
   context.putImageData(image, 0, 0)
-  return picture
+  return { ...picture, resolution: needed }
 }
 
 /** Behind a larger mask, cut-outs would take longer to make than they save. */

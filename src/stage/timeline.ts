@@ -91,12 +91,14 @@ function tracksOf(keyframes: readonly Keyframe[], frames: number) {
   for (let slot = 0; slot < placementSize; slot++) {
     if (keyframes.every(({ numbers }) => numbers[slot] === start[slot])) continue
     const values = new Float64Array(frames).fill(start[slot]!)
-    for (const [i, { frame, numbers }] of keyframes.entries()) {
+    keyframes.forEach(({ frame, numbers }, i) => {
       const next = keyframes[i + 1]
-      const [from, to] = [numbers[slot]!, next && !next.key.jump ? next.numbers[slot]! : numbers[slot]!]
       const end = next ? next.frame : frames
-      for (let f = frame; f < end; f++) values[f] = from + (to - from) * eased((f - frame) / (end - frame), next?.key.ease)
-    }
+      const from = numbers[slot]!
+      const way = next && !next.key.jump ? next.numbers[slot]! - from : 0
+      if (way === 0) values.fill(from, frame, end)
+      else for (let f = frame; f < end; f++) values[f] = from + way * eased((f - frame) / (end - frame), next!.key.ease)
+    })
     tracks.push({ slot, values })
   }
   return tracks

@@ -15,22 +15,31 @@ export type Move<Part extends string> = Stance<Part> | ((body: Body<Part>) => St
 
 type MoveOf<Parts> = Move<keyof Parts & string>
 
+/** Moves some parts of the body itself; the layers stay as they are, and others take their places. */
+function take(body: Record<string, Layer | Key | undefined>, move: Move<string>) {
+  if (Array.isArray(move)) for (const one of move) take(body, one)
+  else {
+    const stance: Stance<string> = typeof move === 'function' ? move(body as Body<string>) : (move as Stance<string>)
+    for (const part in stance) if (stance[part] && part in body) body[part] = { ...body[part], ...stance[part] }
+  }
+}
+
 /** The body, at rest where the move leaves it. */
 export function posed<Parts extends Body<string>>(body: Parts, move: MoveOf<Parts>): Parts {
-  if (Array.isArray(move)) return move.reduce<Parts>(posed, body)
-  const stance = (typeof move === 'function' ? move(body) : move) as Stance<string>
-  const moved: Record<string, Key | undefined> = { ...body }
-  for (const part in stance) if (stance[part] && part in body) moved[part] = { ...body[part], ...stance[part] }
-  return moved as Parts
+  const moved = { ...body }
+  take(moved, move)
+  return moved
 }
 
 const upright: Placement = { scale: 1, turn: 0, skew: [0, 0], alpha: 1 }
 
 /** The body with keys: at each frame it stands as that move leaves it. Every move starts from rest, so `[]` is rest. */
 export function inMotion<Parts extends Body<string>>(body: Parts, moves: Readonly<Record<number, MoveOf<Parts>>>): Parts {
-  const stances = Object.entries(moves).map(([frame, move]) => [frame, posed(body, move)] as const)
+  // A key tells the whole placement, or it would keep some of the one before it.
+  const atRest = Object.fromEntries(Object.entries(body).map(([part, layer]) => [part, { ...upright, ...layer }])) as Parts
+  const stances = Object.entries(moves).map(([frame, move]) => [frame, posed(atRest, move)] as const)
   const withKeys = Object.entries(body).map(([part, layer]) => {
-    const keys = stances.map(([frame, { [part]: moved }]) => [frame, moved === layer ? rest : { ...upright, ...moved }] as const)
+    const keys = stances.map(([frame, { [part]: moved }]) => [frame, moved === atRest[part] ? rest : moved] as const)
     return [part, keys.every(([, key]) => key === rest) ? layer : { ...layer, keys: Object.fromEntries(keys) }]
   })
   return Object.fromEntries(withKeys)
