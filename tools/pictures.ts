@@ -1,6 +1,6 @@
 // Turns art/pictures/*.svg into the game's picture files and writes manifest.json.
 import { createHash } from 'node:crypto'
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import sharp from 'sharp'
@@ -26,10 +26,14 @@ function build(row: PictureRow, drawing: string) {
 
 for (const folder of ['www/images', '.cache']) mkdirSync(join(root, folder), { recursive: true })
 const cache: Record<string, string> = existsSync(cacheFile) ? JSON.parse(readFileSync(cacheFile, 'utf8')) : {}
+const save = () => writeFileSync(cacheFile, JSON.stringify(cache))
 const ids = new Set(pictureRows.map(({ id }) => id))
 const faults = readdirSync(join(root, 'art/pictures'))
   .filter(file => !ids.has(file.replace('.svg', '')))
   .map(file => `art/pictures/${file}: no picture of the table has this name`)
+
+const files = new Set(pictureRows.map(fileOf))
+for (const file of readdirSync(join(root, 'www/images'))) if (!files.has(`images/${file}`)) rmSync(join(root, 'www/images', file))
 
 const colours = sharedColours()
 const jobs: (() => Promise<void>)[] = []
@@ -41,6 +45,7 @@ for (const row of pictureRows) {
   const drawing = drawingOf(row, colours)
   const stamp = createHash('md5').update(`${drawing}${row.fineness}`).update(ownCode).digest('hex')
   if (cache[row.id] === stamp && existsSync(join(root, 'www', fileOf(row)))) continue
+  delete cache[row.id]
   const wrong = faultsOf(row, drawing)
   faults.push(...wrong)
   if (wrong.length === 0)
@@ -49,12 +54,14 @@ for (const row of pictureRows) {
       cache[row.id] = stamp
     })
 }
+// What an interrupted run has changed must not pass for what was there before.
+save()
 const changed = jobs.length
 const worker = async () => {
   for (let job = jobs.pop(); job; job = jobs.pop()) await job()
 }
 await Promise.all(Array.from({ length: availableParallelism() }, worker))
-writeFileSync(cacheFile, JSON.stringify(cache))
+save()
 
 const soundList = join(root, 'www/sounds/manifest.json')
 const manifest = {

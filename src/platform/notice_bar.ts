@@ -1,4 +1,4 @@
-// A line of text with one button along the bottom of the screen.
+// A line of text with one button in the upper left corner of the screen.
 
 export interface Notice {
   text: string

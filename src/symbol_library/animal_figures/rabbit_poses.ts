@@ -19,7 +19,7 @@ export const sitting = {
   nearBackLeg: { show: 'Mc_Rabbit_back_leg', held: 0, at: [38.1, 59] },
 } satisfies Record<string, Layer>
 
-export type Part = keyof typeof sitting
+type Part = keyof typeof sitting
 
 /** The whole head goes where its face is put. */
 export const head = ledBy<Part>('face', ['farEar', 'leftEye', 'rightEye', 'mouth', 'nearEar'])

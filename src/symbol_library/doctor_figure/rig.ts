@@ -26,8 +26,8 @@ const parts = {
   farForearm: { show: 'tchr_hand_144', scale: [1, 1.2], pivot: [-0.6, 13.7] },
 } satisfies Record<string, Layer>
 
-export type Part = keyof typeof parts | 'pad'
-export type Doctor = Body<Part>
+type Part = keyof typeof parts | 'pad'
+type Doctor = Body<Part>
 
 /** What is left out is as he stands in the rig. */
 export interface Posture {

@@ -2,6 +2,7 @@
 // It keeps time with the programme, level_scenes/home/programme.ts.
 import type { Layer, Library } from '../../stage/symbol'
 import { onDemand } from '../families'
+import { song } from '../level_scenes/home/programme'
 import { moving } from '../stances'
 import { mom, mouths } from './moods'
 import { rigs } from './rigs'
@@ -39,11 +40,17 @@ function watching(): readonly Layer[] {
     436: atNuvi,
     452: atNuvi,
     465: [],
+    // Everybody dances on, and she watches the girl.
+    480: [],
+    510: swaying,
+    540: atNuvi,
+    570: swaying,
+    600: [],
   }
   return moving(mom(rigs.seatedAtHome, { eyes: screen.show }), way, {
-    eyes: { 110: nuvi, 206: screen, 288: nuvi, 327: screen, 426: nuvi },
+    eyes: { 110: nuvi, 206: screen, 288: nuvi, 327: screen, 426: nuvi, 480: screen, 500: nuvi, 580: screen },
     mouth: { 116: laughs, 206: smiles, 333: laughs, 366: smiles, 403: laughs, 456: smiles },
   })
 }
 
-export const momAtTheTelevision: Library = { momWatchesTelevision: onDemand({ frames: 480 }, watching) }
+export const momAtTheTelevision: Library = { momWatchesTelevision: onDemand({ frames: song.frames, scripts: song.again }, watching) }

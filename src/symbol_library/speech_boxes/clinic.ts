@@ -24,7 +24,7 @@ export const clinic: Library = {
     ],
   }),
 
-  // Nuvi has no wants here: her bubble stays closed, and still contains the pictures of the garden.
+  // None of Nuvi's wants here opens her bubble, which still contains the pictures of the garden.
   Nuvihintbubble_stp33: bubble({ wants: 'Mc_Nuvihintbubble_stp33', grows: [0.154, 0.96] }),
   Mc_Nuvihintbubble_stp33: wantPicture({
     wantSwing: word('Swing'),

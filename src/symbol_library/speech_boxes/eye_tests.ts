@@ -27,7 +27,7 @@ export const eyeTests: Library = {
   Nuvihintbubble_stp4frmom: bubble({ wants: 'Mc_Nuvihintbubble_step4frmom44', grows: [0.139, 0.86], opened: 'actHintM_step4' }),
   Mc_Nuvihintbubble_step4frmom44: wantPicture({ clickMeMom: [{ show: 'Mom_normal_with_drag', held: 0, at: [61, -17], scale: 0.71 }] }),
 
-  // Nuvi has no wants here: her bubble stays closed.
+  // None of Nuvi's wants here opens her bubble.
   Nuvihintbubble_stp44: bubble({ wants: 'Mc_Nuvihintbubble_stp44', grows: [0.154, 0.96] }),
   Mc_Nuvihintbubble_stp44: wantPicture({ wantSkkiping: toys.wantSkkiping }),
 

@@ -1,6 +1,7 @@
 // What a child can get wrong at home, and what must not give an answer away.
 import { expect, test } from 'vitest'
 import { type VoiceId, wordsOf } from '../../../sound/voices'
+import type { Clip } from '../../../src/stage/clip'
 import { Player } from '../../player'
 
 const card = 'testCases.choosePan'
@@ -108,6 +109,18 @@ test.each([
   player.flags.Paused = false
   tapOn(second)
   expect(player.nextWant()).toBe('wantTissuePaper')
+})
+
+test('after a pause Mom and Nuvi still watch the same part of the programme', () => {
+  const player = atHome('wantRemote')
+  while (player.want === 'wantRemote') player.act()
+  player.ticks(60)
+  player.flags.Paused = true
+  player.ticks(450)
+  player.flags.Paused = false
+  player.ticks(100)
+  const [mom, nuvi] = ['mom', 'nuvi'].map(name => (player.game.part(name).children.at(-1) as Clip).currentFrame)
+  expect(mom).toBe(nuvi)
 })
 
 test('she is carried to her bed as large as she sits there', () => {
