@@ -67,7 +67,8 @@ const mouths: Library = {
   }),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
   momCalm: closedMouth(calm, straight),
-  momWorried: closedMouth(worried, straight),
+  // It is painted open, but whoever says nothing has her lips nearly shut.
+  momWorried: closedMouth({ ...worried, scale: [0.33, 0.15] }, straight),
   momSad: closedMouth(sad, straight),
 
   momlipsing: mouthShapes({

@@ -38,12 +38,12 @@ const handsOnEyes: Look = {
   eyes: eyesShut,
   mouth: 'sad',
   dusty: true,
-  holds: [shielding, reach('far', { elbow: [-85, 41], wrist: [-74, -8], hand: 'open', fingers: 200, painted: true })],
+  holds: [shielding, reach('far', { elbow: [-78, 46], wrist: [-74, -8], hand: 'open', fingers: 200, painted: true })],
   inFront: ['nearForearm', 'nearHand', 'farForearm', 'farHand'],
 }
 
 const fistsOnEyes: Record<Side, Arm> = {
-  far: { elbow: [-85, 41], wrist: [-71, -8], hand: 'fist', fingers: 194, painted: true },
+  far: { elbow: [-78, 46], wrist: [-71, -8], hand: 'fist', fingers: 194, painted: true },
   near: { elbow: [77, 17], wrist: [29, -17], hand: 'fist', fingers: 130 },
 }
 
@@ -55,7 +55,7 @@ const handsRubbing: Look = {
 const rubs: Move<Part> = [
   breathe(1.2),
   head({ at: [-23, -61.4], turn: -10.9 }),
-  reach('far', { elbow: [-84, 38], wrist: [-63, -13], hand: 'fist', fingers: 182, painted: true }),
+  reach('far', { elbow: [-77, 43], wrist: [-63, -13], hand: 'fist', fingers: 182, painted: true }),
   reach('near', { elbow: [76, 14], wrist: [20, -20], hand: 'fist', fingers: 142 }),
 ]
 

@@ -25,7 +25,7 @@ export const scene: Library = {
     layers: [
       wall,
       { show: 'Mc_momstp1', name: 'mom', ...momsPlace },
-      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [470, 283], scale: 0.541, skew: mirrored },
+      { show: 'Mc_BabystndFstep1copy', name: 'nuvi2', at: [428, 283], scale: 0.541, skew: mirrored },
       { show: 'Mc_BNstanding_bathroom', name: 'nuvi', ...behindTheCounter },
       { show: 'BN_Normaldragobject', name: 'DNuvi', at: [1162.2, 289.2], scale: 0.53 },
       ...counter,

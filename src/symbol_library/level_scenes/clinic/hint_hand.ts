@@ -11,7 +11,7 @@ export const hintHand = {
     { label: 'doorOpenLbl', at: [514, 169], turn: -7, mirrored: true },
     { label: 'paperLbl', at: [572, 283], turn: 7, mirrored: true },
     // At his head: before his white coat the white hand would be taken for one of his.
-    { label: 'docPadLbl', at: [214, 122], turn: 7, mirrored: true },
+    { label: 'docPadLbl', at: [228, 122], turn: 7, mirrored: true },
     { label: 'chairLbl', at: [343, 328], turn: 35.3 },
     { label: 'chairMomLbl', at: [707, 339], turn: -68.8, mirrored: true },
     { label: 'bowlLbl', at: [312, 429], turn: 7, mirrored: true },
