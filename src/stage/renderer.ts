@@ -96,6 +96,17 @@ export class Renderer {
 
   constructor(readonly context: CanvasRenderingContext2D) {}
 
+  /** Starts over on a canvas that is empty: a new one, or one that was resized or lost. Commands hold bitmaps, so collect them afterwards. */
+  checkCanvas() {
+    const { context } = this
+    // Its line style is reset then, too, and that can be read.
+    if (context.lineJoin === 'round') return
+    context.lineJoin = 'round'
+    for (const command of this.bitmaps.keys()) this.drop(command)
+    if (this.shown.length > 0) forgetBitmaps()
+    this.shown = []
+  }
+
   /** Makes the canvas show these commands and nothing else. */
   render(commands: readonly DrawCommand[]) {
     const { context } = this
@@ -138,17 +149,9 @@ export class Renderer {
   }
 
   private boxesToDraw(commands: readonly DrawCommand[]) {
-    const { context, whole } = this
-    const changed = changes(this.shown, commands)
-    // A canvas that is new, was resized or was lost is empty. Its line style is reset then, too, and that can be read.
-    if (context.lineJoin !== 'round') {
-      context.lineJoin = 'round'
-      for (const command of this.bitmaps.keys()) this.drop(command)
-      if (this.shown.length > 0) forgetBitmaps()
-      return [whole]
-    }
+    const { whole } = this
     const boxes: Box[] = []
-    for (const command of changed) {
+    for (const command of changes(this.shown, commands)) {
       const box = overlap(command.box, whole)
       if (box) join(boxes, box)
     }

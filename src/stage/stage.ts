@@ -88,6 +88,7 @@ export class Stage {
   }
 
   draw(renderer: Renderer) {
+    renderer.checkCanvas()
     const { canvas } = renderer.context
     this.base[0] = canvas.width / stageWidth
     this.base[3] = canvas.height / stageHeight

@@ -155,7 +155,6 @@ test('when the browser loses its graphics process, all that was kept as pixels i
   const whole = drawn()
   for (let i = 0; i < 12; i++) flash()
   for (const lost of [canvas, ...canvases.map(({ value }) => value)]) lost.width += 0
-  drawn()
   expect(valuesApart(drawn(), whole)).toBe(0)
 })
 
