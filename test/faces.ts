@@ -5,5 +5,6 @@ import type { Part } from '../src/stage/part'
 export function mouthOf(part: Part): string | undefined {
   if (!(part instanceof Clip)) return undefined
   if (/^(smile|frown)$/.test(part.name)) return part.currentFrame ? 'straight' : part.name
-  return part.children.map(mouthOf).find(found => found)
+  // In a close-up others can stand behind her.
+  return part.children.map(mouthOf).findLast(found => found)
 }

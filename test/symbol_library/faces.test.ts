@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { library } from '../../src/symbol_library'
 import { mouthOf } from '../faces'
 import { watch } from './watch'
 
@@ -33,6 +34,7 @@ test.each([
   ['Mc_BN_level2sitting', 'lookAtDocFrSit', 10, 'yeahAnim', undefined],
   ['Mc_BNstanding_step42', 'playWuthBall', 96, 'ExpTenseLook', 'frown'],
   ['Mc_momstp1', 'redEyesTalk', 169, 'lookBackNuvi', 'frown'],
+  ['mom34_sitting', 'okSay', 51, 'lookAtHSit', 'smile'],
 ])('%s goes on from the face with which "%s" ends', (figure, label, ticks, next, mouth) => {
   const { clip, during } = watch(figure)
   clip.stopAt(label)
@@ -40,4 +42,9 @@ test.each([
   clip.stopAt(next)
   during(1)
   expect(mouthOf(clip)).toBe(mouth)
+})
+
+test('a lollipop does not take the worry from her eyes', () => {
+  const eyesOf = (pose: string) => library[pose]!.layers.find(({ show }) => show?.startsWith('BNeye'))!.show
+  expect(eyesOf('BN_tense_red_eye_loly')).toBe(eyesOf('BN_tense_red_eye_sit'))
 })

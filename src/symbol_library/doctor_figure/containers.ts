@@ -10,6 +10,8 @@ const place = { at: [6.9, -11.1], scale: 0.557 } as const
 const shadow: Layer = { show: 'shdw', at: [4.7, 175], scale: 1.135 }
 /** He is thin, and a tap beside his arm means him, too. */
 const touchArea: Layer = { draw: touchShape(-63, -178, 120, 356) }
+/** At the eye tests his pad lies on that side. */
+const besideThePad: Layer = { draw: touchShape(-29, -178, 86, 356) }
 
 /** The inside of the picture frame. */
 const window = 'M-172 -296.6H138.5a38 38 0 0 1 38 38V187a38 38 0 0 1 -38 38H-172a38 38 0 0 1 -38 -38V-258.6a38 38 0 0 1 38 -38z'
@@ -62,7 +64,7 @@ export const doctorContainers: Library = {
       wriringAnim: 'doctor_d16',
       precationTalk: 'doctor_d17',
     },
-    { moods: [growsTense, ['ExpNormalPad', 'ExpTensePad']], place, behind: [shadow, touchArea] },
+    { moods: [growsTense, ['ExpNormalPad', 'ExpTensePad']], place, behind: [shadow, besideThePad] },
   ),
 
   // From his desk he comes up to the chair, and ends as large as the Doctor who stands there.

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import { type VoiceId, wordsOf } from '../../../sound/voices'
 import type { Clip } from '../../../src/stage/clip'
+import { library } from '../../../src/symbol_library'
 import { Player } from '../../player'
 
 const card = 'testCases.choosePan'
@@ -10,8 +11,13 @@ const atHome = (want: string) => new Player().begin(5).playUntil(want)
 test('an answer counts only when the question has been read, and the wrong one once for each question', () => {
   const player = new Player().begin(5)
   const { game, heard } = player
-  const questions = { second: /itch/, third: /watch TV/, fourth: /medicine/, fifth: /going to bed/ }
-  for (const [row, question] of Object.entries(questions)) {
+  const questions = {
+    second: { words: /itch/, picture: 'test2' },
+    third: { words: /watch TV/, picture: 'test3' },
+    fourth: { words: /medicine/, picture: 'test5' },
+    fifth: { words: /going to bed/, picture: 'test4' },
+  }
+  for (const [row, { words, picture }] of Object.entries(questions)) {
     player.playUntil(`${row}TextStart`).act()
     heard.length = 0
     const veils = new Set<boolean>()
@@ -21,7 +27,10 @@ test('an answer counts only when the question has been read, and the wrong one o
       player.ticks(1)
     }
     const asked = heard.find(sound => sound in wordsOf)
-    expect(wordsOf[asked as VoiceId]).toMatch(question)
+    expect(wordsOf[asked as VoiceId]).toMatch(words)
+    const [shown, text] = library.pro_test1q!.layers.filter(({ on }) => on?.[0] === game.part(card).currentFrame).map(({ show }) => show!)
+    const written = library[text!]!.layers.map(({ write }) => write!.words).join('\n')
+    expect([shown, written], row).toEqual([picture, wordsOf[asked as VoiceId]])
     expect(game.part(`${card}.doc.mc.talking.mouth`).currentLabel).toBe(asked)
     for (const side of ['wrong', 'wrong', 'right']) player.tap(`${card}.${side}Hit`, 15)
     expect([[...veils], heard.filter(sound => sound.startsWith('Mom'))], row).toEqual([[false], ['MomNo', 'MomCorrect']])

@@ -100,7 +100,7 @@ function isCutOff(bubble: Clip) {
 }
 
 /** Where a thing stands in front of its own target, a tap on the same spot a second later means the target. */
-const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeMom', 'wantPad'])
+const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeMom'])
 
 describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
