@@ -87,7 +87,7 @@ const nextButton: Library = {
   ...pieces({ next_3: { show: 'Bitmap199', at: [-44, -44], scale: 0.5 } }),
 }
 
-const aboveTheStage = { at: [0, -555.5], scale: 1 } as const
+const aboveTheStage = { at: [0, -555.5], scale: 0.9 } as const
 
 export const precautionList: Library = {
   Precautionlist_1: {
@@ -101,8 +101,8 @@ export const precautionList: Library = {
         on: [1, 23],
         ...aboveTheStage,
         keys: {
-          8: { at: [0, 17.1], scale: [1, 1.03] },
-          12: { at: [0, -15.8], scale: [1.04, 0.97] },
+          8: { at: [0, 17.1], scale: [0.9, 0.93] },
+          12: { at: [0, -15.8], scale: [0.94, 0.87] },
           16: { at: [0, 0], scale: 0.9 },
           23: aboveTheStage,
         },
