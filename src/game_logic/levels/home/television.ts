@@ -36,7 +36,11 @@ export function television(story: Story, done: () => void): Episode & { begin():
   }
 
   return {
-    begin: () => story.want('wantRemote'),
+    begin() {
+      story.want('wantRemote')
+      // Her long pose takes long to compute: now, while everybody waits for the remote.
+      game.stage.warmUp('Babystndstp4watching_tv')
+    },
 
     wants: {
       wantRemote: remote('switchOnTv'),
