@@ -75,7 +75,7 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
 }
 
 export interface CachedDrawable extends Drawable {
-  /** Its pixels to a unit of the part. */
+  /** It looks sharp with up to so many pixels to a unit of the part. */
   resolution: number
 }
 
