@@ -102,7 +102,7 @@ function drawApart(part: Part, through: Matrix, mask: string | null, [left, top,
   return { width, height, context, picture }
 }
 
-const nothing: CachedDrawable = { resolution: 3, bounds: [0, 0, 0, 0], draw() {} }
+const nothing: CachedDrawable = { resolution: Infinity, bounds: [0, 0, 0, 0], draw() {} }
 
 export function filtered(part: Part, filter: Filter): CachedDrawable {
   const box = part.box()
@@ -128,10 +128,12 @@ export function filtered(part: Part, filter: Filter): CachedDrawable {
 /** Behind a larger mask, cut-outs would take longer to make than they save. */
 export const isSmall = memoize((mask: string) => area(boxOf(outline(mask).flat()) ?? nothing.bounds) < 150 * 150)
 
+/** A little finer than needed, for a cut-out is turned with the head. In steps, so that it does not matter at which size it came on. */
+export const cutOutResolution = (above: Matrix) => 1.5 * 2 ** (Math.round(2 * Math.log2(resolutionOf(above))) / 2)
+
 /** What is seen of a part through its mask, in the units of its parent. */
-export function cutOut(part: Part, mask: string, above: Matrix): CachedDrawable {
+export function cutOut(part: Part, mask: string, resolution: number): CachedDrawable {
   const [window, drawn] = [boxOf(outline(mask).flat()), part.box(part.placed())]
   const box = window && drawn && overlap(window, drawn)
-  // A little finer than needed, for the cut-out is turned with the head.
-  return box ? drawApart(part, part.placed(), mask, box, 1.5 * resolutionOf(above)).picture : nothing
+  return box ? drawApart(part, part.placed(), mask, box, resolution).picture : nothing
 }

@@ -2,7 +2,7 @@
 import { cached } from './bitmap_cache'
 import { type Box, boxThrough } from './box'
 import type { Clip } from './clip'
-import { type CachedDrawable, cutOut, filtered, isSmall, resolutionOf } from './filters'
+import { type CachedDrawable, cutOut, cutOutResolution, filtered, isSmall, resolutionOf } from './filters'
 import { apply, applyInverse, type Matrix, multiply, placementMatrix, same } from './matrix'
 import { contains } from './path'
 import { type Drawable, DrawCommand, type Mask } from './renderer'
@@ -165,8 +165,8 @@ export abstract class Part {
 
   private cutOut(mask: string, above: Matrix) {
     this.placeKey ||= this.placed().join()
-    const resolution = resolutionOf(above)
-    const make = () => cutOut(this, mask, above)
+    const resolution = cutOutResolution(above)
+    const make = () => cutOut(this, mask, resolution)
     return cached<CachedDrawable>(this.cacheOwner, mask + this.placeKey, make, made => resolution <= made.resolution)
   }
 

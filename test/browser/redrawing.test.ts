@@ -32,6 +32,8 @@ test('at an odd scale, drawing only what has changed leaves no seam and no trace
   expect(await leftOver(page, 30), 'welcome').toBe(0)
   await press(page, 'BtnPlay')
   expect(await leftOver(page, 30), 'briefing').toBe(0)
+  // Nuvi wants to swing: the thin ropes in the bubble show the least difference.
+  await page.evaluate(() => window.stepper!.seed(1))
   await press(page, 'BtnStart')
   expect(await leftOver(page, 150), 'garden').toBe(0)
   await page.evaluate(() => window.stepper!.part('tornadoMc').play())
