@@ -43,6 +43,7 @@ export const pages: Library = {
   YouWin: {
     layers: [
       { show: 'winImage', at: [-4, -69], scale: [1.151, 1.009] },
+      { show: '_00t45', at: [526, -9], scale: [0.352, 0.344] },
       { show: 'BN_step4_dancecopy', at: [482.7, 216.7], scale: 0.614 },
       { show: 'standdance_2', at: [619.8, 312.5], scale: 0.767 },
       { show: 'you_winNew', at: [80, 83], scale: 0.54 },
