@@ -6,10 +6,13 @@ import type { Story } from '../../../src/game_logic/level_player/story'
 import { levels } from '../../../src/game_logic/levels'
 import { newState } from '../../../src/game_logic/state'
 import { Clip } from '../../../src/stage/clip'
+import { Part } from '../../../src/stage/part'
 import { stageHeight, stageWidth } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
+import { nodeCanvas } from '../../../tools/look/node_stage'
 import { spokenOver } from '../../hearing'
+import { valuesApart } from '../../pixels'
 import { Player } from '../../player'
 
 const stories = levels.map((chapters, i) => ({ level: i + 1, chapters: chapters.map(tell => tell({} as Story)) }))
@@ -102,6 +105,12 @@ function isCutOff(bubble: Clip) {
 /** Where a thing stands in front of its own target, a tap on the same spot a second later means the target. */
 const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeMom'])
 
+/** In colour values: less than a child would tap at. */
+const leastSeen = 600
+
+/** What is left where something was taken, level by level: other towels, ear buds and lollipops. */
+const rest: Readonly<Record<number, readonly string[]>> = { 2: ['towelMc1', 'budsMc'], 3: ['bowlMc'], 4: ['towelMc'], 5: ['towelMc1'] }
+
 describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
     const faults = new Set<string>()
@@ -146,6 +155,37 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         expect(inHand(), name).toBe(carry.copy)
       }
     })
+  })
+
+  test('what is to be pressed is seen, and what is in the hand lies in its old place no longer', () => {
+    const player = new Player().begin(level)
+    const { game } = player
+    const { renderer } = nodeCanvas(stageWidth, stageHeight)
+    const paint = () => {
+      game.stage.draw(renderer)
+      return renderer.context.getImageData(0, 0, stageWidth, stageHeight)
+    }
+    const isSeen = (path: string) => {
+      const part = game.part(path, Part)
+      const { visible } = part
+      const withIt = paint()
+      part.visible = false
+      const apart = valuesApart(withIt, paint())
+      part.visible = visible
+      return apart > leastSeen
+    }
+    const faults = new Set<string>()
+    let things: string[] = []
+    player.playUntil(undefined, name => {
+      if (game.state.dragObject) {
+        for (const path of things) if (isSeen(path) && !rest[level]?.includes(path)) faults.add(`${name}: ${path} still lies there`)
+        return
+      }
+      const { container } = game.story!.level
+      things = pressPaths(game.story!.openWant!).filter(path => picturesIn(symbolAt(container, path)).length)
+      for (const path of things) if (!isSeen(path)) faults.add(`${name}: ${path} is not seen`)
+    })
+    expect([...faults]).toEqual([])
   })
 
   // In a pause the clips go on and the level's own time does not, so nothing may count on their keeping in step.
