@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { Clip } from '../../../src/stage/clip'
+import { Clip } from '../../../src/stage/clip'
 import type { Part } from '../../../src/stage/part'
 import type { Point } from '../../../src/stage/symbol'
 import { timelineOf } from '../../../src/stage/timeline'
@@ -84,6 +84,15 @@ test('no handful of water takes dust off her face: all of it is left for the tow
     else player.ticks(1)
   }
   expect([...seen]).toEqual(['handNormal', 'faceWash', 'handNormal1', 'faceWash1', 'faceWash2', 'normalWater'])
+})
+
+test('the dust that the towel has wiped away stays away', () => {
+  const isDusty = (part: Part): boolean => part.isShown && (part.name === 'dustMc' || (part instanceof Clip && part.children.some(isDusty)))
+  const player = new Player().begin(2).playUntil('moveTowel')
+  const { scene } = player.game.story!
+  const dusty: string[] = []
+  player.playUntil(undefined, want => isDusty(scene) && dusty.push(want))
+  expect(new Set(dusty)).toEqual(new Set(['moveTowel']))
 })
 
 test('what her poses bring of the room stands where the room has it', () => {
