@@ -122,6 +122,7 @@ function createGameStage(game: Game) {
     () => alert('Please try after sometime'),
   )
   hookPointer(page.canvas, stageWidth, stageHeight, game.stage.pointer)
+  page.canvas.addEventListener('pointermove', () => showState('over_button', game.stage.pointer.isOverButton))
   page.blackpatch.onclick = () => {
     // While it fades out, the overlay still catches the second tap of a double tap.
     if (!flags.Paused) return

@@ -21,5 +21,5 @@ export async function requireStyleSheet() {
   if (!hasStyleSheet()) throw new Error('the style sheet did not load')
 }
 
-export const showState = (state: 'begun' | 'loading' | 'upright' | 'paused' | 'failed', on: boolean) =>
+export const showState = (state: 'begun' | 'loading' | 'upright' | 'paused' | 'failed' | 'over_button', on: boolean) =>
   document.documentElement.classList.toggle(state, on)

@@ -53,6 +53,10 @@ export class Pointer {
 
   constructor(private readonly stage: Stage) {}
 
+  get isOverButton() {
+    return this.over !== null
+  }
+
   press(point: Point, id = 0) {
     const { leader } = this
     const finger = this.put(id, point)

@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
 import type { Point } from '../../src/stage/symbol'
 import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
-import { isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
+import { inWindow, isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -284,11 +284,18 @@ test('in an app a lost network is told once, and the notice goes when it is back
   expect(told).toEqual(['Turn on Data/Wi-Fi!'])
 })
 
-test('the hand stands in for the cursor on the stage only', async () => {
-  const page = await openGarden()
-  await page.mouse.move(500, 300)
+test('the cursor points over the badge of a menu; in a level the hand stands in for it, on the stage only', async () => {
+  const page = await visit({ query: '?step' })
   const cursorOver = (id: string) => page.locator(id).evaluate(element => getComputedStyle(element).cursor)
-  expect([await cursorOver('#canvas'), await cursorOver('#container')]).toEqual(['none', 'default'])
+  const cursorAt = async (...point: Point) => {
+    await page.mouse.move(...(await inWindow(page, point)))
+    return cursorOver('#canvas')
+  }
+  await isPlaying(page)
+  expect([await cursorAt(720, 35), await cursorAt(720, 200)]).toEqual(['pointer', 'default'])
+  await press(page, 'BtnPlay')
+  await press(page, 'BtnStart')
+  expect([await cursorAt(720, 35), await cursorAt(400, 240), await cursorOver('#container')]).toEqual(['none', 'none', 'default'])
 })
 
 test('while the phone holds the audio no sounds pile up, and music that was due begins afterwards', async () => {
