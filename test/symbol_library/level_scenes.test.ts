@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
 import { Clip } from '../../src/stage/clip'
 import { targetAt } from '../../src/stage/pointer'
+import type { Point } from '../../src/stage/symbol'
 import { fingertip } from '../../src/symbol_library/level_scenes/hands'
+import { nodeCanvas } from '../../tools/look/node_stage'
 import { watch } from './watch'
 
 test('the dust storm takes the tree, changes the garden under its veil, and ends', () => {
@@ -61,6 +63,42 @@ test('the badge with the name takes presses where it is drawn, and leaves the sc
     [720, 55],
   ].map(([x, y]) => targetAt(stage.root, [x!, y!])?.name)
   expect(pressed).toEqual(['BtnBrand', '', ''])
+})
+
+test.each([
+  ['doo_1', 1],
+  ['BathroomDoor', 1],
+  ['door_wood', 2],
+])('%s stands closed, swings open by frame %i, and swings shut again', (door, open) => {
+  const { stage, clip, ticks } = watch(door)
+  const { canvas, renderer } = nodeCanvas(200, 300)
+  Object.assign(clip, { x: 100, y: 150 })
+  const looks = () =>
+    Array.from({ length: 6 }, () => {
+      ticks(1)
+      stage.draw(renderer)
+      return canvas.toDataURL()
+    })
+  const closed = looks()
+  clip.stopAt(open)
+  const opening = looks()
+  clip.stopAt(0)
+  const shutting = looks()
+  expect([closed, opening, shutting].map(seen => new Set(seen).size)).toEqual([1, 3, 3])
+  expect(shutting.at(-1)).toBe(closed[0])
+})
+
+test('the cat comes from behind the open door, not through it', () => {
+  const { clip: room, ticks } = watch('Step5')
+  ticks(1)
+  room.part('doorMc').stopAt(1)
+  const cat = room.part('caty')
+  cat.stopAt('comeNuvi')
+  const onTheLeaf = Array.from({ length: 15 }, (_, i): Point => [762, 100 + 10 * i])
+  for (let tick = 0; tick < 19; tick++) {
+    ticks(1)
+    expect(onTheLeaf.filter(point => cat.hits(point))).toEqual([])
+  }
 })
 
 test('the chair springs up once, calls back and stands', () => {

@@ -146,22 +146,23 @@ export const catPoses: Library = {
     ],
   },
 
-  // From the door to the girl's side in two hops, coming nearer.
+  // It looks round the edge of the opened door, hops into the doorway, and from there to the girl's side, coming nearer.
   catjumpin: {
     frames: 53,
     layers: [
       {
         show: 'standjump1',
+        on: [3],
         follow: 0,
+        pace: 0.75,
         once: true,
-        at: [197.3, -180.2],
-        scale: 0.481,
-        // The door frame hides what has not yet come in.
-        mask: rectangle(-400, -500, 568, 800),
+        at: [158, -135],
+        scale: 0.6,
+        // The leaf of the door hides what has not yet come past its edge.
+        mask: rectangle(-400, -500, 543.5, 800),
         keys: {
-          3: { follow: 3 },
-          18: { follow: 18, at: [115.5, -114.4], scale: 0.771, mask: null },
-          19: { follow: 19, at: [110, -110], scale: 0.79 },
+          7: { follow: 3, pace: 4 / 3 },
+          19: { follow: 19, pace: 1, at: [81, -129.7], mask: null },
           27: { follow: 0 },
           30: { follow: 3 },
           46: { follow: 19, at: [-32.9, -0.2], scale: 1 },

@@ -1,8 +1,9 @@
 // The clinic's door and its examination chair, in levels 3 and 4.
-import type { Library } from '../../stage/symbol'
+import { type Library, rest } from '../../stage/symbol'
 import { call, play, stop } from '../../stage/verbs'
 import { pieces } from '../families'
 import { popIn } from '../pop_in'
+import { closedAgain, doorLeaf, opens, shuts, wideOpen } from './doors'
 
 export const doorAndChair: Library = {
   // Closed, knocked at, open.
@@ -10,11 +11,17 @@ export const doorAndChair: Library = {
     frames: 3,
     layers: [
       { show: '_93', at: [-1, 0] },
-      { show: '_94', at: [11, 12], scale: [1.049, 1], keys: { 2: { at: [66, 7.8], scale: [0.64, 0.99], skew: [0, 2.8], jump: true } } },
+      { show: 'clinicDoorLeaf', name: 'leaf' },
       { show: 'bang_effect', on: [1, 1], at: [42.9, 132.4], scale: 1.576, turn: 86.1 },
     ],
-    scripts: { 0: stop },
+    scripts: { 0: [stop, shuts], 2: opens },
   },
+  clinicDoorLeaf: doorLeaf({
+    show: '_94',
+    at: [11, 12],
+    scale: [1.049, 1],
+    keys: { [wideOpen]: { at: [66, 7.8], scale: [0.64, 0.99], skew: [0, 2.8] }, [closedAgain]: rest },
+  }),
   // A knock, or two hands that meet: it grows in three steps and is gone.
   bang_effect: {
     frames: 11,

@@ -2,6 +2,7 @@
 import { type Drawing, type Layer, type Library, mirrored, type Point, rest, touchShape } from '../../../stage/symbol'
 import { answerAsOne, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
+import { closedAgain, doorLeaf, opens, shuts, wideOpen } from '../doors'
 
 const handle = (at: Point, turn: number): Layer => ({ show: 'Bitmap21', at, scale: [0.397, 0.372], turn })
 
@@ -72,12 +73,20 @@ export const props: Library = {
   // Closed, and open.
   doo_1: {
     frames: 2,
-    layers: [
-      { show: 'Bitmap38', on: [0, 0], at: [-28.9, -49.3], scale: [0.757, 0.748] },
-      { show: 'Bitmap39', on: [1, 1], at: [-6, -45], scale: 0.623 },
-    ],
-    scripts: { 0: [stop, answerAsOne] },
+    layers: [{ show: 'gardenDoorLeaf', name: 'leaf' }],
+    scripts: { 0: [stop, answerAsOne, shuts], 1: opens },
   },
+  gardenDoorLeaf: doorLeaf(
+    { show: 'Bitmap38', on: [0, 0], at: [-28.9, -49.3], scale: [0.757, 0.748] },
+    {
+      show: 'Bitmap39',
+      on: [1, closedAgain - 1],
+      at: [29.5, 49.1],
+      pivot: [57, 151],
+      scale: [0.92, 0.65],
+      keys: { [wideOpen]: { scale: 0.623 }, [closedAgain - 1]: rest },
+    },
+  ),
 
   _4grondbushess: { layers: [{ show: 'front_grass_1', name: 'mc', at: [24.1, -170.4] }] },
   // The wind leans every bush its own way. Frame 8 is never seen while they sway.

@@ -1,7 +1,8 @@
 // What stands in Nuvi's room: window, door, bed and lamp.
-import { type Library, rectangle } from '../../../stage/symbol'
+import { type Library, rectangle, rest } from '../../../stage/symbol'
 import { call, play, stop } from '../../../stage/verbs'
 import { onEachFrame, pieces } from '../../families'
+import { closedAgain, doorLeaf, opens, shuts, wideOpen } from '../doors'
 
 export const lamp = { show: 'nightlamp_01', name: 'lamp', at: [619.3, 132.6], scale: 0.9 } as const
 const lampShade = [619, 112] as const
@@ -28,12 +29,19 @@ export const room: Library = {
   BathroomDoor: {
     frames: 2,
     layers: [
-      { show: 'Bitmap10', on: [1, 1], at: [-110.3, -159.1], mask: rectangle(-74, -125, 142, 261) },
-      { show: '_155', at: [-72, -123], keys: { 1: { at: [18, -129.4], scale: [0.36, 1], skew: [0, 7.5] } } },
+      { show: 'roomDoorLeaf', name: 'leaf' },
       { show: '_156', at: [-81, -136], scale: [0.978, 1] },
     ],
-    scripts: { 0: stop },
+    scripts: { 0: [stop, shuts], 1: opens },
   },
+  roomDoorLeaf: doorLeaf(
+    { show: 'Bitmap10', on: [1, closedAgain - 1], at: [-110.3, -159.1], mask: rectangle(-74, -125, 142, 261) },
+    {
+      show: '_155',
+      at: [-72, -123],
+      keys: { [wideOpen]: { at: [18, -129.4], scale: [0.36, 1], skew: [0, 7.5] }, [closedAgain]: rest },
+    },
+  ),
 
   // Seen from its foot, whose edge lies on the origin. As soon as she lies in it, the blanket draws itself up.
   bedshit: {
