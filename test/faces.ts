@@ -8,3 +8,16 @@ export function mouthOf(part: Part): string | undefined {
   // In a close-up others can stand behind her.
   return part.children.map(mouthOf).findLast(found => found)
 }
+
+/** The heads that are seen in a scene: each lies right behind a mouth. */
+export function headsIn(part: Part): Part[] {
+  if (!(part instanceof Clip) || !part.isShown) return []
+  const { children } = part
+  const mouth = children.findIndex(({ name }) => name === 'mouth')
+  const box = children[mouth]?.box()
+  if (!box) return children.flatMap(headsIn)
+  const [left, top, right, bottom] = box
+  const middle = children[mouth]!.toStage([(left + right) / 2, (top + bottom) / 2])
+  const head = children.slice(0, mouth).findLast(behind => behind.hits(middle))
+  return head ? [head] : []
+}

@@ -11,6 +11,7 @@ import { stageHeight, stageWidth } from '../../../src/stage/stage'
 import { library } from '../../../src/symbol_library'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
 import { nodeCanvas } from '../../../tools/look/node_stage'
+import { headsIn } from '../../faces'
 import { spokenOver } from '../../hearing'
 import { valuesApart } from '../../pixels'
 import { Player } from '../../player'
@@ -86,6 +87,20 @@ function tapOfHintHand(game: GameCore) {
   return hand.currentLabel === 'blank' ? null : hand.children[0]!.toStage(fingertip)
 }
 
+/** Here the hand means her eyes or the goggles on them; at the eye machine her face is hidden behind the button. */
+const meansHerFace = new Set(
+  'eyePoseLbl rightEyeLbl leftEyeLbl eyeHitLbl nuviEyes goggleLbl bigGogLbl eyesDropLbl endGogLbl leftBtnLbl rightBtnLbl'.split(' '),
+)
+
+function coversAFace(game: GameCore) {
+  const hand = game.part('hand1')
+  if (hand.currentLabel === 'blank' || meansHerFace.has(hand.currentLabel)) return false
+  const finger = [3, -7] as const
+  const palm = [-11, -2] as const
+  const points = [fingertip, finger, palm].map(point => hand.children[0]!.toStage(point))
+  return headsIn(game.story!.scene).some(head => points.some(point => head.hits(point)))
+}
+
 /** Who waits at a label that no mood follows could wait for ever. */
 const standsStill = ({ state }: GameCore) =>
   Object.values(state.characters).flatMap(({ waited, figure }) =>
@@ -123,6 +138,7 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         unused.delete(name)
         const tap = tapOfHintHand(game)
         if (tap && !player.places.some(place => game.part(place).hits(tap))) faults.add(`${name}: the hint hand taps beside it, at ${tap}`)
+        if (coversAFace(game)) faults.add(`${name}: the hint hand covers a face`)
         const bubbles = openBubbles(game)
         if (bubbles.length > 1) faults.add(`${name}: two bubbles are open`)
         if (bubbles.some(isCutOff)) faults.add(`${name}: its bubble is cut off`)

@@ -13,6 +13,6 @@ export const hintHand = {
     { label: 'eyePoseLbl', at: [287, 301], turn: -50, scale: 1.24 },
     { label: 'goggleLbl', at: [355, 209], turn: -22 },
     { label: 'gogPlaceLbl', at: [132, 369], turn: 88.6 },
-    { label: 'backNuviLbl', at: [432, 264], turn: 88.6 },
+    { label: 'backNuviLbl', at: [474, 264], turn: 88.6 },
   ]),
 }

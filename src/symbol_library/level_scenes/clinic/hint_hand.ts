@@ -10,8 +10,8 @@ export const hintHand = {
     { label: 'blank', at: [-178.3, 14.1], turn: -7 },
     { label: 'doorOpenLbl', at: [514, 169], turn: -7, mirrored: true },
     { label: 'paperLbl', at: [572, 283], turn: 7, mirrored: true },
-    // At his head: before his white coat the white hand would be taken for one of his.
-    { label: 'docPadLbl', at: [228, 122], turn: 7, mirrored: true },
+    // At the hand that takes the letter.
+    { label: 'docPadLbl', at: [232, 252], turn: 7, mirrored: true },
     { label: 'chairLbl', at: [343, 328], turn: 35.3 },
     { label: 'chairMomLbl', at: [707, 339], turn: -68.8, mirrored: true },
     { label: 'bowlLbl', at: [312, 429], turn: 7, mirrored: true },
@@ -21,7 +21,7 @@ export const hintHand = {
     // From below, and without touching her eye.
     { label: 'rightEyeLbl', at: [290, 302], turn: -106, scale: 1.35 },
     { label: 'leftEyeLbl', at: [515, 302], turn: -106, scale: 1.35 },
-    { label: 'docClickFrD', at: [153, 122], turn: -7 },
-    { label: 'docClickFrD1', at: [126, 146], turn: -7 },
+    { label: 'docClickFrD', at: [124, 122], turn: -7 },
+    { label: 'docClickFrD1', at: [90, 146], turn: -7 },
   ]),
 }

@@ -13,11 +13,11 @@ export const hintHand = {
     { label: 'leftBtnLbl', at: [465, 276], turn: 7, mirrored: true },
     { label: 'nuviEyes', at: [488, 258], turn: 7, mirrored: true },
     { label: 'paperLbl', at: [65, 242], turn: -85.1, mirrored: true },
-    { label: 'docLbl', at: [124, 158], turn: -7 },
+    { label: 'docLbl', at: [109, 354], turn: -7 },
     { label: 'paperStlLbl', at: [163, 328], turn: -106, scale: 1.1 },
     // At her head: before her sleeve the white hand would be taken for one of hers.
     { label: 'mom1Lbl', at: [752, 165], turn: 7, mirrored: true },
-    { label: 'momStandLbl', at: [660, 205], turn: -7 },
+    { label: 'momStandLbl', at: [612, 262], turn: 88.6 },
     { label: 'downArrowLbl', at: [623, 444], turn: -7 },
     { label: 'closeLbl', at: [557, 110], turn: 7, mirrored: true },
   ]),
