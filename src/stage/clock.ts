@@ -57,11 +57,16 @@ export class Clock {
     }
   }
 
-  /** Moves a part. It ends an older movement of the same numbers, whose `whenThere` is not called. */
+  /** Ends a movement of any of these numbers, without its `whenThere`. */
+  stop(part: Part, ...names: readonly Movable[]) {
+    for (const movement of this.movements)
+      if (movement.part === part && movement.numbers.some(({ name }) => names.includes(name))) this.movements.delete(movement)
+  }
+
+  /** Moves a part, and ends an older movement of the same numbers. */
   move(part: Part, goal: Goal, milliseconds: number, ease: Ease = eases.linear, whenThere?: () => void) {
-    for (const older of this.movements)
-      if (older.part === part && older.numbers.some(({ name }) => name in goal)) this.movements.delete(older)
-    const numbers = Object.entries(goal).map(([name, to]) => ({ name: name as Movable, from: part[name as Movable], to }))
+    const numbers = (Object.entries(goal) as [Movable, number][]).map(([name, to]) => ({ name, from: part[name], to }))
+    this.stop(part, ...numbers.map(({ name }) => name))
     this.movements.add({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
   }
 

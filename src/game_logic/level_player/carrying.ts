@@ -22,8 +22,10 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
 
 const keptHeight = (story: GameCore['story']) => story?.openWant?.carry?.height
 
-export function moveDragObject({ state, story }: GameCore, [x, y]: Point) {
+export function moveDragObject({ clock, state, story }: GameCore, [x, y]: Point) {
   if (!state.dragObject) return
+  // It may still be gliding into the hand.
+  clock.stop(state.dragObject, 'x', 'y')
   state.dragObject.x = x
   state.dragObject.y = keptHeight(story) ?? y
 }

@@ -70,15 +70,15 @@ export function holding(game: GameCore, want: Want, hold: Hold, done: Done): Dee
 /** Children often tap twice. Within so many ticks and stage units, the second tap does not put down what the first has taken up. */
 const secondTap = { within: 10, reach: 16 }
 
-export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: (seenAt: number) => void): Deed {
+export function puttingDown(game: GameCore, onto: string, takenAt: Point | undefined, done: (seenAt: Point) => void): Deed {
   const carried = game.state.dragObject!
-  let seenAt = carried.x
+  let seenAt: Point = [carried.x, carried.y]
   let ticks = 0
   const isSecondTap = ([x, y]: Point) => takenAt && ticks < secondTap.within && Math.hypot(x - takenAt[0], y - takenAt[1]) < secondTap.reach
   return {
     tick() {
       ticks++
-      seenAt = carried.x
+      seenAt = [carried.x, carried.y]
     },
     press() {
       if (!isSecondTap(game.stage.pointer.point) && getHitPoint(game, onto)) done(seenAt)

@@ -1,4 +1,5 @@
 // What a level is made of. Each level, or each of its chapters, is told in a file of its own; Story plays it.
+import type { Point } from '../../stage/symbol'
 import { gathered } from '../../symbol_library/families'
 import type { Who } from '../state'
 import type { Story } from './story'
@@ -60,8 +61,8 @@ export interface Carry {
   onto?: string
   /** ... or it is rubbed with. */
   rub?: Rub
-  /** The press that puts it down has taken it along. This hears how far to the right it was seen before. */
-  putDown?(seenAt: number): void
+  /** The press that puts it down has taken it along. This hears where it was seen before. */
+  putDown?(seenAt: Point): void
 }
 
 export interface Rub {

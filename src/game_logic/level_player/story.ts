@@ -172,7 +172,7 @@ export class Story {
     this.takeUp(copy)
     taken?.()
     if (sizeBefore) this.growFrom(sizeBefore, copy)
-    const putOnto = (seenAt: number) => {
+    const putOnto = (seenAt: Point) => {
       putAway()
       putDown?.(seenAt)
     }

@@ -1,5 +1,5 @@
 // Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
-import { eases } from '../../stage/clock'
+import { eases, type Goal } from '../../stage/clock'
 import type { Episode, TellLevel, Want } from '../level_player/level'
 import type { Story } from '../level_player/story'
 import { backInPlace } from './back_in_place'
@@ -25,6 +25,7 @@ interface Handful {
 
 const towelSteps = 11
 
+const overHerHands = { x: 464, y: 296 } as const
 const besideHerHands = { x: 540, y: 350 } as const
 const beforeHerFace = { x: 412, y: 200 } as const
 
@@ -35,6 +36,9 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
   const handful = () => handfuls[freshFaceCnt]!
   const water = () => `nuvi.${handful().holder}.waterUp`
   const calmMom = () => asks.who === 'mom' && story.show('mom', 'normal')
+
+  /** Moves the shower to her hands or away from them, so that the eye can follow. */
+  const glide = (to: Goal, whenThere?: () => void) => game.clock.move(game.part('Dfawaraaa'), to, 170, eases.linear, whenThere)
 
   function holdOutHands() {
     story.pose({ nuvi: handful().hands, [water()]: 0 })
@@ -63,10 +67,15 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
       },
       fillHands: {
         hint: 'handWater',
-        carry: { copy: 'Dfawaraaa', onto: 'hitHandPosition' },
+        carry: {
+          copy: 'Dfawaraaa',
+          onto: 'hitHandPosition',
+          putDown([x, y]) {
+            Object.assign(game.part('Dfawaraaa'), { x, y })
+            glide(overHerHands, () => story.show('Dfawaraaa', 1))
+          },
+        },
         happens() {
-          story.show('Dfawaraaa', 1)
-          Object.assign(game.part('Dfawaraaa'), { x: 464, y: 296 })
           game.play('ShowerSound', 'handShowerSND', true)
           story.play(water())
         },
@@ -107,9 +116,15 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         game.stopSound('handShowerSND')
         story.show('nuvi', handful().wash)
         freshFaceCnt++
-        if (freshFaceCnt < handfuls.length) return story.takeUp('Dfawaraaa', [besideHerHands.x, besideHerHands.y])
-        story.hide('Dfawaraaa')
-        backInPlace(story, 'fawaraaa', besideHerHands, eases.linear)
+        if (freshFaceCnt < handfuls.length) {
+          story.takeUp('Dfawaraaa', [overHerHands.x, overHerHands.y])
+          return glide(besideHerHands)
+        }
+        story.show('Dfawaraaa', 0)
+        glide(besideHerHands, () => {
+          story.hide('Dfawaraaa')
+          story.show('fawaraaa')
+        })
       },
       faceWashDone: washedFace,
       faceWash1Done: washedFace,

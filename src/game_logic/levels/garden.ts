@@ -46,7 +46,7 @@ export const garden: TellLevel = story => {
   }
 
   /** Starts the walk into the house where the carried pair was seen last, and leads it onto its own path. */
-  function goOnFrom(seenAt: number) {
+  function goOnFrom([seenAt]: Point) {
     const [copy, walk] = [game.part('DNuvi'), game.part('momCome')]
     const pair = copy.find('way.pair')
     if (!pair) return

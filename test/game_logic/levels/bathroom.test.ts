@@ -30,6 +30,28 @@ describe.each([
     expect(['fawaraaa', 'tabelMc', 'Dfawaraaa'].map(path => game.part(path).isShown)).toEqual([true, true, false])
   })
 
+  test('the shower glides to her hands, pours only there, and glides back into the hand', () => {
+    const player = new Player().begin(level).playUntil('fillHands')
+    const { game } = player
+    const shower = game.part('Dfawaraaa')
+    let at: Point = [shower.x, shower.y]
+    const poursAt = new Set<string>()
+    const go = () => {
+      player.ticks(1)
+      expect(Math.hypot(shower.x - at[0], shower.y - at[1])).toBeLessThan(40)
+      at = [shower.x, shower.y]
+      if (shower.currentFrame) poursAt.add(at.join())
+    }
+    player.tap('hitHandPosition')
+    while (!game.state.dragObject) go()
+    go()
+    expect(poursAt.size).toBe(1)
+
+    game.stage.pointer.move([300, 200])
+    player.ticks(1)
+    expect([shower.x, shower.y]).toEqual([300, 200])
+  })
+
   test('every step of the towel is seen, and nothing comes back while it rests', () => {
     const player = new Player().begin(level).playUntil('moveTowel')
     const left = () => fading.map(path => player.game.part(`nuvi.${path}`).alpha)

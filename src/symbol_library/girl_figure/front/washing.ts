@@ -167,10 +167,10 @@ export const frontWashing: Library = {
     throwing,
   ),
 
-  /** Played, the water rises in her hands, slowly enough for a child to watch. */
+  /** Played, the water rises in her hands, slowly enough for a child to watch. At first the shower is still on its way. */
   water_1: {
     frames: 25,
-    layers: [{ show: 'Symbol8', on: [1], scale: [0.35, 0.42], keys: { 24: { scale: 1 } } }],
+    layers: [{ show: 'Symbol8', on: [6], scale: [0.35, 0.42], keys: { 24: { scale: 1 } } }],
     scripts: { 0: stop, 24: [stop, call('waterUpAnimDone')] },
   },
 }
