@@ -7,6 +7,7 @@ import { clearStage } from '../../../src/game_logic/menus/screen'
 import { Clip } from '../../../src/stage/clip'
 import { Part } from '../../../src/stage/part'
 import { Text } from '../../../src/stage/text'
+import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
 import { Player } from '../../player'
 
 /** The icons that lead to each test, by its row on the checklist. */
@@ -192,6 +193,43 @@ describe('the eye machine', () => {
     if (player.part(machine).currentLabel !== `${eye}EyesZoom`) player.playUntil('clickDoctor1').playUntil('steer')
     return player
   }
+
+  /** Holds whatever arrow the hand shows, and lets go so many ticks after the hand has gone on to another. */
+  function followTheHand(player: Patient, late: number) {
+    const hand = player.part('hand1')
+    for (let holds = 0; holds < 12; holds++) {
+      const shown = hand.currentLabel
+      const tip = hand.children[0]!.toStage(fingertip)
+      player.game.stage.pointer.press(tip)
+      for (let ticks = 0, over = 0; ticks < 200 && over <= late; ticks++) {
+        player.ticks(1)
+        if (player.want !== 'steer') return true
+        if (hand.currentLabel !== shown) over++
+      }
+      player.game.stage.pointer.release(tip)
+      player.ticks(30)
+    }
+    return false
+  }
+
+  test.each([
+    { late: 0, astray: [] },
+    { late: 15, astray: [] },
+    { late: 25, astray: [] },
+    { late: 15, astray: ['Left', 'Dwn'] },
+    { late: 15, astray: ['Right'] },
+  ])('who does only what the hand shows, and lets go $late ticks late, finds both pupils (steered $astray before)', ({ late, astray }) => {
+    for (const seed of [1, 7]) {
+      const player = steering(seed)
+      const findsIt = () => {
+        for (const arrow of astray) player.tap(`arrowMcNew.arrw${arrow}`, 80)
+        return `${player.part(machine).currentLabel} ${followTheHand(player, late)}`
+      }
+      const first = findsIt()
+      player.playUntil('clickDoctor1').playUntil('steer')
+      expect([first, findsIt()].sort()).toEqual(['leftEyesZoom true', 'rightEyesZoom true'])
+    }
+  })
 
   test('the marker stops at the edge of the screen, and an arrow without room moves nothing', () => {
     const player = steering()

@@ -45,6 +45,11 @@ const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: numb
 }
 const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
+/** So near to the pupil's height, or to the line above and below it, the marker runs into the pupil however late a child lets go. */
+const inLine = 9
+/** So far from the pupil's height the hand turns to the side already: a child holds on for half a second more, or longer. */
+const turnsAt = 22
+
 export function eyeMachine(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
   /** The eyes that are still to be tested. */
@@ -79,6 +84,14 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
 
   const hasRoom = ({ axis, by, limit }: (typeof arrows)[string]) => (limit - game.part(marker)[axis]) * by > 0
 
+  /** The hand points at the arrow that brings the marker nearer. On the last few units it stays where it is. */
+  function showTheWay(right: number, down: number) {
+    const [aside, above] = [Math.abs(right), Math.abs(down)]
+    if (aside <= inLine && above <= inLine) return
+    if (aside > inLine && above <= turnsAt) story.hand1Position(right < 0 ? 'leftArrowLbl' : 'rightArrowLbl')
+    else story.hand1Position(down < 0 ? 'upArrowLbl' : 'downArrowLbl')
+  }
+
   const steer: Want = {
     press: arrowPaths,
     hint: 'downArrowLbl',
@@ -86,7 +99,6 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
       begins(pressed) {
         const arrow = arrows[pressed]!
         if (!hasRoom(arrow)) return
-        story.hand1Position('blank')
         game.play('ButtonSelection')
         game.play('ClockTicking', 'clockTickingSND', true)
         showAll(arrowPaths, 0)
@@ -96,7 +108,9 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
         const arrow = arrows[pressed]!
         const place = game.part(marker)
         if (hasRoom(arrow)) place[arrow.axis] += arrow.by
-        return Math.hypot(place.x - eye.pupil.x, place.y - eye.pupil.y) <= pupilRadius
+        const [right, down] = [eye.pupil.x - place.x, eye.pupil.y - place.y]
+        showTheWay(right, down)
+        return Math.hypot(right, down) <= pupilRadius
       },
       ends() {
         game.stopSound('clockTickingSND')

@@ -18,7 +18,10 @@ export const hintHand = {
     // At her head: before her sleeve the white hand would be taken for one of hers.
     { label: 'mom1Lbl', at: [752, 165], turn: 7, mirrored: true },
     { label: 'momStandLbl', at: [612, 262], turn: 88.6 },
+    { label: 'upArrowLbl', at: [623, 332], turn: -7 },
     { label: 'downArrowLbl', at: [623, 444], turn: -7 },
+    { label: 'leftArrowLbl', at: [567, 388], turn: -7 },
+    { label: 'rightArrowLbl', at: [679, 388], turn: -7 },
     { label: 'closeLbl', at: [557, 110], turn: 7, mirrored: true },
   ]),
 }
