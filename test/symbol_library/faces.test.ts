@@ -7,8 +7,6 @@ test.each([
   ['Mc_BNstanding_step1', 'normal', 'tense', 'sobbing'],
   ['Mc_BabystndFstep1', 'normal', 'tense', 'sobbing'],
   ['Mc_BN_level3sittingcopy', 'normal', 'waterInEyes', 'eyeDropAnim'],
-  ['Mc_momstp2', 'normal', 'ExpTenselPaper', 'tense'],
-  ['doctor_standing_step3', 'normal', 'tense', 'ExpTensePad'],
 ])('%s goes from a smile to a frown and back by way of a straight mouth', (figure, smiling, frowning, frowningToo) => {
   const { clip, during } = watch(figure)
   const mouths = (label: string) => {
@@ -33,8 +31,6 @@ test.each([
   ['Mc_BN_level2sitting', 'dntTestTalk', 94, 'ExpTenseChair', 'frown'],
   ['Mc_BN_level2sitting', 'lookAtDocFrSit', 10, 'yeahAnim', undefined],
   ['Mc_BNstanding_step42', 'playWuthBall', 96, 'ExpTenseLook', 'frown'],
-  ['Mc_momstp1', 'redEyesTalk', 169, 'lookBackNuvi', 'frown'],
-  ['mom34_sitting', 'okSay', 51, 'lookAtHSit', 'smile'],
 ])('%s goes on from the face with which "%s" ends', (figure, label, ticks, next, mouth) => {
   const { clip, during } = watch(figure)
   clip.stopAt(label)

@@ -1,17 +1,15 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
-import { closedMouth } from '../faces'
 import { sheet } from '../families'
 import { mouthShapes } from '../talking_mouth'
 
 const mouth = (show: string, middle: Point): Layer => ({ show, pivot: middle, scale: 0.5 })
 const closed = mouth('_81', [41, 14])
 const halfOpen = mouth('_82', [41, 18])
-const broad = mouth('_83', [45.5, 21.5])
 const round = mouth('_84', [31, 20.5])
 const flat: Layer = { ...round, scale: [0.55, 0.22] }
-const earnest: Layer = { draw: { path: 'M-11 -1Q0 3 11 -1', stroke: '#B4413F', width: 3 } }
-const laughing = { ...broad, scale: 0.6 }
+const tense = mouth('Bitmap41', [27.5, 18])
+const laughing = { ...mouth('_83', [45.5, 21.5]), scale: 0.6 }
 
 /** The frames of the hand sheets. */
 export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, onChin: 12, five: 13 } as const
@@ -24,20 +22,18 @@ const farAtEase = hand('_70', [21.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
 export const doctorSheets: Library = {
-  doctormouth: sheet(4, { 0: { show: 'doctorSmile', name: 'smile' }, 1: halfOpen, 2: laughing, 3: round }),
-  doctormouthtens: sheet(4, { 0: earnest, 1: { show: 'doctorFrown', name: 'frown' }, 2: laughing, 3: round }),
-  doctorSmile: closedMouth(closed, earnest),
-  doctorFrown: closedMouth(mouth('Bitmap41', [27.5, 18]), earnest),
+  doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
+  doctormouthtens: sheet(4, { 0: closed, 1: tense, 2: laughing, 3: round }),
   doctormouth_lipsing: mouthShapes({
     shut: closed,
     little: { ...halfOpen, scale: [0.46, 0.27] },
     open: halfOpen,
-    wide: { ...broad, scale: [0.5, 0.6] },
+    wide: { ...halfOpen, scale: [0.5, 0.68] },
     round,
   }),
   // For what is serious: it does not smile.
   doctormouth_lipsingcopy: mouthShapes({
-    shut: { ...closed, scale: [0.4, 0.26] },
+    shut: closed,
     little: flat,
     open: { ...round, scale: [0.6, 0.42] },
     wide: { ...round, scale: [0.6, 0.55] },

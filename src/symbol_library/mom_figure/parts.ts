@@ -1,6 +1,5 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import { type Layer, type Library, rest } from '../../stage/symbol'
-import { closedMouth, straightMouth } from '../faces'
 import { pieces, sheet } from '../families'
 import { mouthSaying, mouthShapes } from '../talking_mouth'
 
@@ -55,21 +54,12 @@ const { calm, speaking, worried, sad, happy } = {
 } satisfies Record<string, Layer>
 const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 
-const straight: Layer = { draw: straightMouth(24, '#A5323A', 3) }
+/** It is painted open, but whoever says nothing has her lips nearly shut. */
+const worriedAndSilent: Layer = { ...worried, scale: [0.33, 0.15] }
 
 const mouths: Library = {
-  momlips: sheet(7, {
-    0: { show: 'momCalm', name: 'smile' },
-    1: speaking,
-    2: happy,
-    4: { show: 'momWorried', name: 'frown' },
-    5: { show: 'momSad', name: 'frown' },
-  }),
+  momlips: sheet(7, { 0: calm, 1: speaking, 2: happy, 4: worriedAndSilent, 5: sad }),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
-  momCalm: closedMouth(calm, straight),
-  // It is painted open, but whoever says nothing has her lips nearly shut.
-  momWorried: closedMouth({ ...worried, scale: [0.33, 0.15] }, straight),
-  momSad: closedMouth(sad, straight),
 
   momlipsing: mouthShapes({
     shut: calm,
