@@ -125,6 +125,14 @@ test('held upright, the game shows the hint and nothing else, in silence, and th
   expect(await waited()).not.toBe(before)
 })
 
+test('a browser that darkens every page leaves the pictures as they are', async () => {
+  const page = await visit({ viewport: { width: 500, height: 800 }, colorScheme: 'dark' })
+  await isPlaying(page)
+  const before = await page.screenshot()
+  await (await page.context().newCDPSession(page)).send('Emulation.setAutoDarkModeOverride', { enabled: true })
+  expect(before.equals(await page.screenshot())).toBe(true)
+})
+
 test('a paused level waits for a tap, also after the device was held upright, and takes the second one of a double tap', async () => {
   const page = await openGarden()
   await send(page, 'deviceready', 'pause', 'resume')
