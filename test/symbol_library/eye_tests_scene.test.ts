@@ -40,6 +40,27 @@ test.each([
       expect(names.filter(key => scene.part(key).hits(point))).toEqual([name])
 })
 
+test('the hand that the Doctor holds out always covers the one at his side', () => {
+  const { scene, ticks } = room()
+  scene.part(top).stopAt('handNumberAnim')
+  ticks(20)
+  const panel = scene.part(`${top}.handNumberAnim_mc`)
+  const hand = panel.part('handMc')
+  const atHisSide: Point = [116, 355]
+  const covers = (start: () => void) => {
+    start()
+    return Array.from({ length: 6 }, () => {
+      ticks(1)
+      return hand.hits(atHisSide)
+    })
+  }
+  expect(covers(() => hand.playFrom(1))).not.toContain(false)
+  ticks(20)
+  expect(covers(() => hand.playFrom('goBack'))).not.toContain(false)
+  hand.stopAt(16)
+  expect(covers(() => panel.playFrom('handNumBackAnim'))).not.toContain(false)
+})
+
 test('a tap on a glowing arrow holds that arrow alone', () => {
   const { scene, ticks } = room()
   const pad = scene.part('arrowMcNew')

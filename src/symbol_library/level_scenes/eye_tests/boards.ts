@@ -50,9 +50,10 @@ const paintBox = Object.entries(colourKeys).flatMap(([name, at]): Layer[] => [
 /** All of the room that the table leaves to be seen. */
 const behindTheTable = rectangle(0, 0, 800, 363)
 
-/** The Doctor raises his arm about this point to show his fingers. */
-const elbow = { at: [0, 480], pivot: [0, 480] } as const
-const lowered = { at: [0, 980], turn: 3 } as const
+/** Where the Doctor's own hand hangs, in the room and in the drawing of the large one. */
+const hisHand = { at: [116, 350], pivot: [26, 196] } as const
+/** He holds it out to show his fingers, and draws it back. So it always covers the one at his side: he has no third. */
+const drawnBack = 0.32
 
 /** A board springs out of the table, and sinks into it again. */
 const springsUp = (layer: Layer & { at: Point }, gone = 22) => popIn(layer, { from: { at: [layer.at[0], 436] }, hop: 8, gone })
@@ -64,10 +65,10 @@ export const boards: Library = {
       show: 'hand_test1_01',
       name: 'handMc',
       on: [15, 21],
-      at: [104, 260],
+      ...hisHand,
       scale: 0.46,
       mask: behindTheTable,
-      keys: { 15: {}, 22: { at: [104, 490] } },
+      keys: { 15: {}, 22: { scale: 0.46 * drawnBack } },
     },
     springsUp({ show: 'panal_number', name: 'plate', at: boardPlaces.fingers }),
   ]),
@@ -79,14 +80,15 @@ export const boards: Library = {
       {
         show: 'palm_1',
         name: 'hand1',
-        on: [0, 23],
-        ...elbow,
-        ...lowered,
+        on: [1, 23],
+        at: hisHand.pivot,
+        pivot: hisHand.pivot,
+        scale: drawnBack,
         keys: {
-          9: { ...elbow, at: [0, 470], turn: -2.5, ease: 1 },
-          13: { at: [0, 487], turn: 1.5 },
-          16: { ...elbow, turn: 0 },
-          23: { ...lowered, ease: -1 },
+          9: { scale: 1.03, turn: -2.5, ease: 1 },
+          13: { scale: 0.98, turn: 1.5 },
+          16: { scale: 1, turn: 0 },
+          23: { scale: drawnBack },
         },
       },
     ],
