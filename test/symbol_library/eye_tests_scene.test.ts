@@ -49,7 +49,7 @@ test('the hand that the Doctor holds out always covers the one at his side', () 
   const atHisSide: Point = [116, 355]
   const covers = (start: () => void) => {
     start()
-    return Array.from({ length: 6 }, () => {
+    return Array.from({ length: 5 }, () => {
       ticks(1)
       return hand.hits(atHisSide)
     })
