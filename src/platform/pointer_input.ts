@@ -1,4 +1,4 @@
-// Translates the pointer events of the canvas into stage coordinates. Each finger has a number while it is down.
+// Translates the pointer events of the canvas into stage coordinates. Each finger has a number while it is down; the mouse is 0.
 // Also makes the page's buttons react to every touch.
 
 type Point = readonly [x: number, y: number]
@@ -16,6 +16,9 @@ interface PointerTarget {
 /** The left one of a mouse; also a finger. */
 export const mainButton = 0
 
+export const mouse = 0
+const fingerOf = ({ pointerType, pointerId }: PointerEvent) => (pointerType === 'mouse' ? mouse : pointerId)
+
 export function hookPointer(canvas: HTMLCanvasElement, width: number, height: number, target: PointerTarget) {
   const pointOf = ({ clientX, clientY }: PointerEvent) => {
     const box = canvas.getBoundingClientRect()
@@ -25,12 +28,12 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== mainButton) return
     canvas.setPointerCapture(event.pointerId)
-    target.press(pointOf(event), event.pointerId)
+    target.press(pointOf(event), fingerOf(event))
   })
-  canvas.addEventListener('pointermove', event => target.move(pointOf(event), event.pointerId))
-  canvas.addEventListener('pointerup', event => target.release(pointOf(event), event.pointerId))
-  canvas.addEventListener('pointercancel', event => target.cancel(event.pointerId))
-  canvas.addEventListener('pointerleave', event => target.leave(event.pointerId))
+  canvas.addEventListener('pointermove', event => target.move(pointOf(event), fingerOf(event)))
+  canvas.addEventListener('pointerup', event => target.release(pointOf(event), fingerOf(event)))
+  canvas.addEventListener('pointercancel', event => target.cancel(fingerOf(event)))
+  canvas.addEventListener('pointerleave', event => target.leave(fingerOf(event)))
   window.addEventListener('blur', () => target.cancel())
 }
 

@@ -12,7 +12,7 @@ export interface PointerNews {
   target: Part | null
   name: string
   point: Point
-  /** Which finger it was that pressed or let go; none, if all of them have. */
+  /** Which finger it was that pressed, moved or let go; none, if all of them have let go. */
   finger?: number
 }
 

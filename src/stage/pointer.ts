@@ -28,6 +28,7 @@ function showButton(clip: Clip | null, state: 'rest' | 'over' | 'down') {
 
 /** A finger on the glass, or the mouse. */
 interface Finger {
+  id: number
   at: Point
   /** How far it has gone since it pressed, or since another one led the way, and where that was last measured. */
   way: number
@@ -112,7 +113,7 @@ export class Pointer {
   }
 
   private put(id: number, at: Point) {
-    const finger = this.fingers.get(id) ?? { at, way: 0, measured: at, pressed: null }
+    const finger = this.fingers.get(id) ?? { id, at, way: 0, measured: at, pressed: null }
     this.fingers.set(id, finger)
     finger.at = at
     return finger
@@ -123,9 +124,9 @@ export class Pointer {
     for (const other of this.fingers.values()) if (other !== finger) other.way = 0
   }
 
-  private follow({ at }: Finger) {
+  private follow({ id, at }: Finger) {
     this.moveTo(at)
-    this.tellAll('move')
+    this.tellAll('move', id)
   }
 
   /** Finds what lies there, and lets a button show that the pointer is over it. */

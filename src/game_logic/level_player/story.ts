@@ -1,5 +1,6 @@
 // Plays one level, or one chapter of it: ticks move it on, the player answers its wants, and the level says what follows.
 
+import { mouse } from '../../platform/pointer_input'
 import type { Clip, PointerNews } from '../../stage/clip'
 import { eases } from '../../stage/clock'
 import { Part } from '../../stage/part'
@@ -42,7 +43,7 @@ export class Story {
     step.listeners = {
       press: news => this.onMouseDown(news),
       click: news => this.onMouseClick(news),
-      move: ({ point }) => this.onMouseMove(point),
+      move: news => this.onMouseMove(news),
       release: ({ finger }) => this.onMouseUp(finger),
       leave: ({ finger }) => this.onMouseOut(finger),
     }
@@ -107,8 +108,8 @@ export class Story {
     this.tell('release', finger)
   }
 
-  private onMouseMove(point: Point) {
-    attachHand(this.game, point)
+  private onMouseMove({ point, finger }: PointerNews) {
+    if (finger === mouse) attachHand(this.game, point)
     moveDragObject(this.game, point)
     this.tell('move')
   }

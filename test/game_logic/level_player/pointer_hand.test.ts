@@ -37,6 +37,19 @@ test('while Nuvi goes from side to side whatever the height of the pointer, the 
   expect([game.part('DNuvi').x, game.part('DNuvi').y]).toEqual([500, game.story!.openWant!.carry!.height])
 })
 
+test('a finger on the glass brings no hand, also where a mouse could', () => {
+  const { game, after } = atADesk(2, 'moveTowel')
+  const { pointer } = game.stage
+  const rub = () => {
+    for (let tick = 0; game.state.dragObject; tick++) {
+      pointer.move(game.part('hitFace').toStage([tick % 2, 0]), 5)
+      game.clock.ticks(1)
+    }
+    pointer.move([410, 200], 5)
+  }
+  expect(after(() => pointer.press([400, 200], 5), rub)).toEqual(['DtowelMc', 'cursor'])
+})
+
 test('beside the stage, and into the next chapter', () => {
   const { player, game, move, after } = atADesk(5, 'answer')
   const leave = () => game.stage.pointer.leave()
