@@ -88,7 +88,7 @@ const holdingPad = { ...atEase, near: [-26, 22, 76, 1, 0.72] } as const
 export const rigs = {
   standing: { body: parts, rest: atEase },
   withPad: { body: withPad, rest: holdingPad },
-  writing: { body: withPen, rest: { ...holdingPad, far: [12, -92, -50, 1, 0.9], farHand: hands.withPen } },
+  writing: { body: withPen, rest: { ...holdingPad, far: [12, -92, -50, 1, 0.9], farHand: hands.holding } },
 } satisfies Record<string, Rig>
 
 /** From the shoulder to the elbow, and from there to the wrist. */

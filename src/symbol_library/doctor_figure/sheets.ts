@@ -12,13 +12,14 @@ const tense = mouth('Bitmap41', [27.5, 18])
 const laughing = { ...mouth('_83', [45.5, 21.5]), scale: 0.6 }
 
 /** The frames of the hand sheets. */
-export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, withPen: 7, onChin: 12, five: 13 } as const
+export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, holding: 7, onChin: 12, five: 13 } as const
 
 /** Every hand points down from its wrist, also those that were drawn pointing up. */
 const hand = (show: string, wrist: Point, turn = 0): Layer => ({ show, pivot: wrist, scale: 0.5, turn })
 const open = hand('Bitmap84', [26.5, 4])
 const nearAtEase = hand('_76', [20.5, 4])
 const farAtEase = hand('_70', [21.5, 4])
+const holding = hand('Bitmap82', [25.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
 export const doctorSheets: Library = {
@@ -46,14 +47,15 @@ export const doctorSheets: Library = {
     [hands.farOpen]: { ...open, skew: mirrored },
     [hands.nearAtEase]: nearAtEase,
     [hands.farAtEase]: farAtEase,
+    [hands.holding]: holding,
     [hands.onChin]: hand('_87', [28.5, 89], 180),
     [hands.five]: { ...hand('Bitmap98', [30.5, 65], 180), scale: 0.61 },
   }),
   rhandpalm_147: sheet(12, {
     [hands.nearAtEase]: nearAtEase,
     [hands.farAtEase]: farAtEase,
-    [hands.withPen]: [
-      hand('Bitmap82', [25.5, 4]),
+    [hands.holding]: [
+      holding,
       { show: 'Glitterpen_17', at: [2, 17], turn: -20, pivot: [-5.5, 1.6] },
       { draw: { path: fingersOverPen, fill: '#FDDCC8', stroke: '#A9573C', width: 1.5 } },
     ],

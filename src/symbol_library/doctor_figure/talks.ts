@@ -33,6 +33,7 @@ interface Talk {
   serious?: true
   rig?: keyof typeof rigs
   eyes?: string
+  gesture?: Gesture
   /** What he does meanwhile, if he does not talk with his hand. */
   does?: Postures
   /** Instead of a box. */
@@ -50,6 +51,12 @@ const withNearHand: Gesture = [
 const withFarHand: Gesture = [
   { lean: 0.5, nod: 1, far: [18, 158, 138], farHand: hands.farOpen },
   { lean: 0.5, nod: 3.5, far: [20, 146, 122], farHand: hands.farOpen },
+]
+
+/** Where a number is asked for, open fingers would be counted. */
+const atHisGlasses: Gesture = [
+  { lean: 0.5, nod: 1, far: [100, -148, -132, 0.84], farHand: hands.holding },
+  { lean: 0.5, nod: 3.5, far: [102, -148, -130, 0.86], farHand: hands.holding },
 ]
 
 /** Head and hand beat time to his words, about this many frames each way. */
@@ -89,6 +96,7 @@ const fading = ({ line, frames: [shown, full, until, gone] }: Line): Layer => ({
 
 function talk({ frames, says, callback, serious, does, caption, ...row }: Talk): SymbolRecord {
   const { box = 'texbdoctorstp_3', place = 'besideChair', rig = 'standing', eyes = 'doc_eye_look_nuvi' } = row
+  const { gesture = place === 'atDesk' ? withNearHand : withFarHand } = row
   const last = frames - 1
   const him = withFace(rigs[rig], { eyes })
   const lips = says.map(({ voice, frames }) =>
@@ -100,7 +108,7 @@ function talk({ frames, says, callback, serious, does, caption, ...row }: Talk):
     [last]: [stop, call(callback)],
   }
   return onDemand({ frames, scripts }, () => [
-    ...acting(him, does ?? beatingTime(place === 'atDesk' ? withNearHand : withFarHand, says, last), { mouth: Object.assign({}, ...lips) }),
+    ...acting(him, does ?? beatingTime(gesture, says, last), { mouth: Object.assign({}, ...lips) }),
     ...says.map(caption ?? (({ line, frames }) => speechBox({ box, line, frames, ...boxPlaces[place] }))),
   ])
 }
@@ -214,6 +222,7 @@ export const doctorTalks: Library = records<Talk>(
       frames: 78,
       says: [{ line: 6, frames: [0, 6, 70, 76], voice: ['TellmeCount', 'tellCountDocSND'] }],
       callback: 'fingerTalkDone',
+      gesture: atHisGlasses,
     },
     doctor_d10fruitcolortalk: {
       frames: 81,
@@ -224,6 +233,7 @@ export const doctorTalks: Library = records<Talk>(
       frames: 68,
       says: [{ line: 17, frames: [0, 6, 60, 66], voice: ['TrytoreadNo', 'TrytoreadNo'] }],
       callback: 'guessNumDone',
+      gesture: atHisGlasses,
     },
     doctor_d12: {
       frames: 73,
