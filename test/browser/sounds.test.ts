@@ -58,12 +58,22 @@ test('each keeps its time', () => {
   expect(faulty(seconds, (value, { most, kind }) => value <= most && (kind !== 'music' || value > 20))).toEqual([])
 })
 
+/** Ticks after which the game stops her sobs, when their mood is over, and her laughter. By then their loop has just begun anew. */
+const stoppedAfter = { sobbingSound: 120, LaughSound: 50 }
+
+test.each(Object.entries(stoppedAfter))('%s, stopped after %i ticks, does not end in a chopped syllable', (id, ticks) => {
+  const { wave, loop } = heard.get(id)!
+  const fadedOut = ticks / 30 + 0.02
+  const [start, end] = [loop![0], loop![0] + fadedOut - loop![1]].map(seconds => Math.round(seconds * sampleRate))
+  expect(peak([wave.subarray(start, end)]) / peak([wave])).toBeLessThan(0.03)
+})
+
 test('each starts at once and ends without a click', () => {
   const silence = ({ wave }: Heard) => {
     const least = peak([wave]) / 100
     return wave.findIndex(v => Math.abs(v) > least) / sampleRate
   }
-  expect(faulty(silence, value => value >= 0 && value < 0.03)).toEqual([])
+  expect(faulty(silence, (value, { id }) => value >= 0 && (value < 0.03 || id in stoppedAfter))).toEqual([])
   const click = ({ wave }: Heard) => peak([wave.subarray(0, 4), wave.subarray(-32)])
   expect(faulty(click, value => value < 0.03)).toEqual([])
 })
