@@ -14,15 +14,18 @@ export const audible = memoize(async (id: string) => {
 
 const lines = new Map(sounds.filter(({ kind }) => kind === 'voice').map(({ id, most }) => [id, most * 30]))
 
-/** Lines into which another one falls, or Nuvi's laughter. */
+/** Lines into which another one falls, or Nuvi's laughter, and those that are cut off. Only for the next line may one be stopped early. */
 export async function spokenOver({ times }: Player) {
   const said = times.filter(({ id }) => lines.has(id) || id === 'LaughSound')
   const faults: string[] = []
-  for (const [i, next] of said.slice(1).entries()) {
-    const { id, from, until } = said[i]!
+  for (const [i, { id, from, until }] of said.entries()) {
+    const next = said[i + 1]
+    const end = from + (lines.get(id) ?? 0)
     // Making a sound takes a while, so only a line that may last so long is listened to.
-    const mayLast = next.from < Math.min(until, from + (lines.get(id) ?? 0))
-    if (mayLast && (await audible(id)).includes(true, next.from - from)) faults.push(`${next.id} falls into ${id}`)
+    const goesOn = async (tick: number) => tick < end && (await audible(id)).includes(true, tick - from)
+    const givesWay = next?.from === until && lines.has(next.id)
+    if (!givesWay && (await goesOn(until))) faults.push(`${id} is cut off`)
+    if (next && next.from < until && (await goesOn(next.from))) faults.push(`${next.id} falls into ${id}`)
   }
   return faults
 }

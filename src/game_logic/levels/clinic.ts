@@ -3,7 +3,7 @@ import { Part } from '../../stage/part'
 import { seenFromNear } from '../../symbol_library/level_scenes/clinic/scene'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
-import { everybodyLaughs } from './laughter'
+import { grownUpsLaugh } from './laughter'
 
 const letter = 'casePaperMC.letterMc'
 const closeUp = 'nuvi1.baby'
@@ -242,10 +242,10 @@ export const clinic: TellLevel = story => {
         game.play('NuviHurray', 'hurraySND')
       },
       yeahAnimDone3() {
-        // Her cheer goes over into laughter.
-        game.stopSound('hurraySND')
         story.pose({ doc1: 'happy', mom1: 'happy', nuvi1: 'endLaugh' })
-        everybodyLaughs(game)
+        grownUpsLaugh(game)
+        // She is still cheering.
+        story.after(8, () => game.play('LaughSound', 'laughSND', true))
         story.afterTheJoy(story.end)
       },
     },

@@ -1,8 +1,10 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Layer, Library } from '../../../stage/symbol'
+import { stop } from '../../../stage/verbs'
 import { sway } from '../../stances'
+import { talkingMouth } from '../../talking_mouth'
 import { act, inTurn, mirroredArms, type Posture } from './acting'
-import { type Arm, girl, nod, reach } from './rig'
+import { type Arm, girl, mouths, nod, reach } from './rig'
 
 /** Both hands in the air, waving. */
 export const cheering = {
@@ -42,6 +44,9 @@ const cheer = (frames: number, waves: readonly number[], done: string, from: Pos
     inFront: hurray,
     done,
   })
+
+/** How long she cheers at the clinic, and the frame of the next pose on which she begins to laugh. */
+const [cheerFrames, laughsAt] = [26, 11]
 
 /** Wide and high enough to be seen above the table. */
 const clapping = (out: number, fingers: number, body: Posture): Posture => ({
@@ -105,6 +110,15 @@ export const frontGestures: Library = {
       clapping(16, 215, { rise: 12, nod: 3 }),
     ),
   }),
-  BNhurry: cheer(26, [5, 10, 15, 20], 'yeahAnimDone3', fromChin),
+  BNhurry: cheer(cheerFrames, [5, 10, 15, 20], 'yeahAnimDone3', fromChin),
+  /** Her mouth in the pose after it, which starts on its last frame: she ends her cheer, and smiles until she is heard laughing. */
+  hurrayThenLaughter: {
+    frames: laughsAt + 1,
+    layers: [
+      { ...talkingMouth('BNlipsing', 'NuviHurray', 1 - cheerFrames)[0], on: [0, laughsAt - 1] },
+      { show: 'BNlips', held: mouths.laughing, on: [laughsAt] },
+    ],
+    scripts: { [laughsAt]: stop },
+  },
   BNhurrycopyend: cheer(39, [5, 11, 16, 22, 27, 32], 'hurrayEndDone'),
 }

@@ -86,7 +86,7 @@ const clinic = waiting({
   BN_Normalsit_redeyelookatrightobject: { mood: 'calm', outfit: 'seated', eyes: 'BNeyeredwithoutdirtlookatrightside' },
 
   BN_Laugh_redeye: { mood: 'laughing', outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },
-  BN_Laughendsit: { mood: 'laughing', outfit: 'seated', eyes: 'BNeyered' },
+  BN_Laughendsit: { mood: 'laughing', mouth: { show: 'hurrayThenLaughter' }, outfit: 'seated', eyes: 'BNeyered' },
   BN_LaughendsiT_GOGLES: { mood: 'laughing', outfit: 'seated', eyes: 'BNeyered', goggles: true },
 })
 

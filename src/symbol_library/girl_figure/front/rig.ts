@@ -89,7 +89,8 @@ export interface Look {
   outfit?: keyof typeof outfits
   /** A clip of both eyes; as a layer it can be held at a frame. */
   eyes: string | Layer
-  mouth?: keyof typeof mouths
+  /** A frame of the mouth sheet, or a clip of its own. */
+  mouth?: keyof typeof mouths | Layer
   /** Dust from the storm on her face. */
   dusty?: true
   wet?: true
@@ -108,7 +109,12 @@ export function girl({ outfit = 'outdoors', eyes, mouth = 'calm', dusty, wet, go
     rightUpperArm: { show: upperArm, ...arms.rightUpperArm },
     dress: { show: dress, at: [-4.1, 41.4], scale: [1.172, 1.051] },
     face: { show: 'BNfacecopy', at: [0, -81.5], scale: 0.966 },
-    mouth: { show: 'BNlips', name: 'mouth', held: mouths[mouth], at: [-1.9, -4.3], scale: 0.966 },
+    mouth: {
+      ...(typeof mouth === 'string' ? { show: 'BNlips', held: mouths[mouth] } : mouth),
+      name: 'mouth',
+      at: [-1.9, -4.3],
+      scale: 0.966,
+    },
     ...(dusty && { dust: { show: 'face_dirt', name: 'dustMc', at: [-3, -18], scale: 1, turn: -4 } }),
     eyes: { ...(typeof eyes === 'string' ? { show: eyes } : eyes), at: [4.3, -56.9], scale: 1.387 },
     ...(wet && { drops: { show: 'waterdrop', name: 'waterSplash', at: [-1, -40] } }),
