@@ -2,6 +2,7 @@
 
 import { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
+import { fingerDown } from '../../symbol_library/level_scenes/hands'
 import type { GameCore } from '../game'
 import { getHitPoint } from './carrying'
 import type { Hold, Rub, Want } from './level'
@@ -107,6 +108,26 @@ export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, cou
       movesMade -= moves
       step(last.place, --left[last.place]!)
       if (--stepsToGo === 0) done()
+    },
+  }
+}
+
+/** There and back in so many ticks, and so many units to each side. */
+const wipe = { lasts: 30, aside: 35 }
+
+/** The hint hand shows how to rub: with its finger down it goes from side to side. */
+export function handRubs(game: GameCore): Deed {
+  const hand = game.part('hand1')
+  const { x } = hand
+  let ticks = 0
+  hand.part('hand1').stopAt(fingerDown)
+  return {
+    tick() {
+      hand.x = x + wipe.aside * Math.sin((2 * Math.PI * ++ticks) / wipe.lasts)
+    },
+    end() {
+      hand.x = x
+      hand.part('hand1').play()
     },
   }
 }

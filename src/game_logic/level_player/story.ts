@@ -10,7 +10,7 @@ import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { everyone, resetScore, type Who } from '../state'
 import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
-import { type Deed, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
+import { type Deed, handRubs, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
 import { growImpatient } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
 import { closeWant, countTowardsBubble, setWant, whose } from './wants'
@@ -178,7 +178,12 @@ export class Story {
       putDown?.(seenAt)
     }
     if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putOnto))
-    else if (rub) this.waitFor(rubbing(game, rub, () => this.hand1Position('blank'), putAway))
+    else if (rub)
+      this.waitFor(
+        rubbing(game, rub, () => this.hand1Position('blank'), putAway),
+        // Elsewhere the bubble shows it.
+        want.at ? undefined : handRubs(game),
+      )
     else this.fulfil(want, copy)
   }
 

@@ -5,6 +5,8 @@ import { pieces, steps } from '../families'
 
 /** Where the hint hand touches, in its own units. */
 export const fingertip = [24.9, 7.3] as const
+/** The frame on which its finger is down. */
+export const fingerDown = 7
 
 interface Spot {
   label: string

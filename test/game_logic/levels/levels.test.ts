@@ -251,3 +251,17 @@ test.each([
   for (let i = 0; i < taps; i++) player.act()
   expect([player.want, player.game.part('hand1').currentLabel]).toEqual([want, 'blank'])
 })
+
+test.each([
+  [3, 'lightEyes', 'DtourchMc'],
+  [5, 'wantTissuePaper', 'DtowelMc'],
+])('in level %i no bubble shows that %s means rubbing, so the hand does', (level, want, copy) => {
+  const player = new Player().begin(level).playUntil(want)
+  while (player.game.state.dragObject?.name !== copy) player.act()
+  const hand = player.game.part('hand1.hand1')
+  const seenAt = Array.from({ length: 30 }, () => {
+    player.ticks(1)
+    return hand.toStage(fingertip)[0]
+  })
+  expect(Math.max(...seenAt) - Math.min(...seenAt)).toBeGreaterThan(40)
+})

@@ -13,10 +13,10 @@ export const hintHand = {
     { label: 'switchLbl', at: [321, 398], turn: -51.6, mirrored: true },
     { label: 'nextLbl', at: [724, 394], turn: -45, mirrored: true },
 
-    // In the close-up it is larger.
-    { label: 'bigGogLbl', at: [516, 300], turn: 7, mirrored: true, scale: 1.24 },
+    // In the close-up it is larger. It comes to her eyes from below, and rubs from side to side there.
+    { label: 'bigGogLbl', at: [469, 326], turn: -106, scale: 1.35 },
     { label: 'gogPlaceLbl', at: [128, 277], turn: 7, mirrored: true, scale: 1.35 },
-    { label: 'eyesDropLbl', at: [279, 300], turn: -7, scale: 1.35 },
+    { label: 'eyesDropLbl', at: [325, 326], turn: -106, scale: 1.35 },
     { label: 'wantTissuePaper', at: [258, 297], turn: -7, scale: 1.35 },
     { label: 'eyeDropLbl', at: [538, 427], turn: -7, scale: 1.35 },
     { label: 'tissueLbl', at: [679, 391], turn: -83, mirrored: true, scale: 1.35 },
