@@ -15,8 +15,8 @@ export const hintHand = {
     { label: 'paperLbl', at: [65, 242], turn: -85.1, mirrored: true },
     { label: 'docLbl', at: [109, 354], turn: -7 },
     { label: 'paperStlLbl', at: [163, 328], turn: -106, scale: 1.1 },
-    // At her head: before her sleeve the white hand would be taken for one of hers.
-    { label: 'mom1Lbl', at: [752, 165], turn: 7, mirrored: true },
+    // At the hand that takes letter and drops.
+    { label: 'mom1Lbl', at: [722, 350], turn: 7, mirrored: true },
     { label: 'momStandLbl', at: [612, 262], turn: 88.6 },
     { label: 'upArrowLbl', at: [623, 332], turn: -7 },
     { label: 'downArrowLbl', at: [623, 444], turn: -7 },
