@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest'
+import { Clip } from '../../src/stage/clip'
 import { library } from '../../src/symbol_library'
 import { mouthOf } from '../faces'
 import { watch } from './watch'
+
+const poseOf = (figure: Clip) => figure.children.find((part): part is Clip => part instanceof Clip && !!part.find('mouth'))!
 
 test.each([
   ['Mc_BNstanding_step1', 'normal', 'tense', 'sobbing'],
@@ -38,6 +41,43 @@ test.each([
   clip.stopAt(next)
   during(1)
   expect(mouthOf(clip)).toBe(mouth)
+})
+
+test.each([
+  ['Mc_BN_level3sittingcopy', 'laugh', 'expTenseRed'],
+  ['Mc_BabystndFstep_4', 'laugh', 'ExpNormalGog'],
+  ['mom34_sitting', 'happyLookMH', 'lookAtHSit'],
+  ['doctor_standing_step3', 'laugh', 'normal'],
+])('the mouth of %s closes little by little after "%s"', (figure, laughing, calm) => {
+  const { clip, ticks } = watch(figure)
+  const heights = (label: string) => {
+    clip.stopAt(label)
+    return Array.from({ length: 9 }, () => {
+      ticks(1)
+      return poseOf(clip).part('mouth').box()![3]
+    })
+  }
+  const [open] = heights(laughing)
+  const closing = heights(calm)
+  expect(closing[0]).toBeCloseTo(open!, 0)
+  expect(new Set(closing).size).toBeGreaterThan(2)
+  expect(closing[7]).toBe(closing[8])
+})
+
+test('her hands come down when she has clapped', () => {
+  const { clip, ticks } = watch('Mc_BN_level3sittingcopy')
+  const hand = () => poseOf(clip).children.at(-1)!
+  clip.stopAt('clap')
+  ticks(50)
+  let before = hand()
+  clip.stopAt('expTenseRed')
+  const ways = Array.from({ length: 40 }, () => {
+    const { x, y } = before
+    ticks(1)
+    before = hand()
+    return Math.hypot(before.x - x, before.y - y)
+  })
+  expect(Math.max(...ways)).toBeLessThan(30)
 })
 
 test('a lollipop does not take the worry from her eyes', () => {

@@ -1,5 +1,6 @@
 // The shapes of the Doctor's mouth and hands. All mouths share one middle and all hands one wrist, so they change without a jump.
 import { type Layer, type Library, mirrored, type Point } from '../../stage/symbol'
+import { laughter } from '../faces'
 import { sheet } from '../families'
 import { mouthShapes } from '../talking_mouth'
 
@@ -9,7 +10,8 @@ const halfOpen = mouth('_82', [41, 18])
 const round = mouth('_84', [31, 20.5])
 const flat: Layer = { ...round, scale: [0.55, 0.22] }
 const tense = mouth('Bitmap41', [27.5, 18])
-const laughing = { ...mouth('_83', [45.5, 21.5]), scale: 0.6 }
+const laughing: Layer = { ...mouth('_83', [45.5, 21.5]), scale: 0.6, name: 'laugh' }
+const calm: readonly Layer[] = [closed, { show: 'doctorLaughter', name: 'laughter' }]
 
 /** The frames of the hand sheets. */
 export const hands = { warning: 0, nearOpen: 2, farOpen: 3, nearAtEase: 5, farAtEase: 6, holding: 7, onChin: 12, five: 13 } as const
@@ -23,8 +25,9 @@ const holding = hand('Bitmap82', [25.5, 4])
 const fingersOverPen = 'M-7.1 14.5L-2.6 21A2.6 2.6 0 0 0 1.6 18L-2.9 11.5M-1.6 11L2.9 17.5A2.6 2.6 0 0 0 7.1 14.5L2.6 8'
 
 export const doctorSheets: Library = {
-  doctormouth: sheet(4, { 0: closed, 1: halfOpen, 2: laughing, 3: round }),
+  doctormouth: sheet(4, { 0: calm, 1: halfOpen, 2: laughing, 3: round }),
   doctormouthtens: sheet(4, { 0: closed, 1: tense, 2: laughing, 3: round }),
+  doctorLaughter: laughter(laughing),
   doctormouth_lipsing: mouthShapes({
     shut: closed,
     little: { ...halfOpen, scale: [0.46, 0.27] },

@@ -1,5 +1,6 @@
 // What Mom is made of. Her hands and mouths are sheets: every frame is another one, and a pose holds the frame it needs.
 import { type Layer, type Library, rest } from '../../stage/symbol'
+import { laughter } from '../faces'
 import { pieces, sheet } from '../families'
 import { mouthSaying, mouthShapes } from '../talking_mouth'
 
@@ -50,7 +51,7 @@ const { calm, speaking, worried, sad, happy } = {
   speaking: { show: 'L1', scale: 0.337, pivot: [69, 36] },
   worried: { show: 'L5', scale: 0.337, pivot: [50, 31.5] },
   sad: { show: 'Bitmap37', scale: 0.536, pivot: [29, 15] },
-  happy: { show: 'Bitmap60', scale: 0.5, pivot: [46, 26.5] },
+  happy: { show: 'Bitmap60', name: 'laugh', scale: 0.5, pivot: [46, 26.5] },
 } satisfies Record<string, Layer>
 const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 
@@ -58,7 +59,8 @@ const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 const worriedAndSilent: Layer = { ...worried, scale: [0.33, 0.15] }
 
 const mouths: Library = {
-  momlips: sheet(7, { 0: calm, 1: speaking, 2: happy, 4: worriedAndSilent, 5: sad }),
+  momlips: sheet(7, { 0: [calm, { show: 'momLaughter', name: 'laughter' }], 1: speaking, 2: happy, 4: worriedAndSilent, 5: sad }),
+  momLaughter: laughter(happy),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
 
   momlipsing: mouthShapes({

@@ -53,7 +53,7 @@ export const inTurn = takingTurns<Posture>
 /** Her arms as mirror images of each other. */
 export const mirroredArms = (left: Arm): Posture => ({ left, right: { ...left, wrist: [-left.wrist[0], left.wrist[1]] } })
 
-export interface Act extends Omit<Look, 'holds'> {
+export interface Act extends Omit<Look, 'holds'>, Pick<SymbolRecord, 'labels'> {
   frames: number
   postures: Postures
   /** From which frame on her mouth has which shape, where no line of hers moves it. */
@@ -88,8 +88,8 @@ const mouthOf = ({ frames, lips = {}, says, mouth }: Act): Looks =>
   )
 
 export function act(row: Act): SymbolRecord {
-  const { frames, postures, laterEyes, behind = [], inFront = [], scripts, done } = row
-  return onDemand({ frames, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
+  const { frames, labels, postures, laterEyes, behind = [], inFront = [], scripts, done } = row
+  return onDemand({ frames, labels, scripts: { ...scripts, [frames - 1]: done ? [stop, call(done)] : stop } }, () => [
     ...behind,
     ...acting(girl(row), postures, { eyes: laterEyes, mouth: mouthOf(row) }),
     ...inFront,

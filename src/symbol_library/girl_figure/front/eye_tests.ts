@@ -195,7 +195,7 @@ export const frontEyeTests: Library = {
 
   ...records(
     {
-      BN_Normalsit_redeyeback: frontMoods.BN_tense_red_eye_sit_qvm!,
+      BN_Normalsit_redeyeback: frontMoods.BN_tense_red_eye_sit!,
       BN_tense_step3_d3back: acts.BN_step3d2seconf!,
       BN_tense_step3_d3backno: acts.BN_tense_red_eyenosay!,
       BN_tense_step3_d3backwrong: acts.BN_tense_red_eyewrongsay!,

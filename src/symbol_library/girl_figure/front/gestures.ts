@@ -1,9 +1,10 @@
 // What the girl does with her hands at the clinic, seen from the front: rub her eyes, start with fright, clap and cheer.
 import type { Layer, Library } from '../../../stage/symbol'
-import { stop } from '../../../stage/verbs'
+import { goTo, stop } from '../../../stage/verbs'
+import { onDemand } from '../../families'
 import { sway } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
-import { act, inTurn, mirroredArms, type Posture } from './acting'
+import { act, acting, inTurn, mirroredArms, type Posture } from './acting'
 import { type Arm, girl, mouths, nod, reach } from './rig'
 
 /** Both hands in the air, waving. */
@@ -54,6 +55,16 @@ const clapping = (out: number, fingers: number, body: Posture): Posture => ({
   ...mirroredArms({ wrist: [out, 58], fingers, hand: 'clapping' }),
 })
 
+/** How she waits for a question. At this frame begins the way there from clapping. */
+const handsSink = 26
+const waits = () =>
+  acting(girl({ outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' }), {
+    12: { rise: 2.6, nod: -0.7 },
+    24: {},
+    [handsSink]: clapping(16, 215, { rise: 12, nod: 3 }),
+    [handsSink + 7]: {},
+  })
+
 const fistsAtChin = (fingers: number) =>
   ({
     right: { wrist: [-30, 42], fingers, hand: 'rubbing' },
@@ -99,8 +110,13 @@ export const frontGestures: Library = {
     mouth: 'shocked',
     postures: { 0: fromChin, ...inTurn([5, 20, 36, 51], { ...frightened, rise: 5, nod: 2.5 }, frightened) },
   }),
+  BN_tense_red_eye_sit_qvm: onDemand(
+    { frames: handsSink + 8, labels: { clapping: handsSink }, scripts: { [handsSink - 1]: goTo(0) } },
+    waits,
+  ),
   BN_clap_redeye: act({
     frames: 61,
+    labels: { clapping: 0 },
     outfit: 'seated',
     eyes: 'BNeyered',
     mouth: 'laughing',

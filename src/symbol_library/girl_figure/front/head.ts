@@ -1,6 +1,6 @@
 // The head of the girl seen from the front: face, hair and mouths. Her eyes are laid over it by each pose.
 import { ellipse, type Layer, type Library } from '../../../stage/symbol'
-import { closedMouth, straightMouth } from '../../faces'
+import { closedMouth, laughter, straightMouth } from '../../faces'
 import { pieces, sheet } from '../../families'
 import { inMotion, together } from '../../stances'
 import { mouthShapes } from '../../talking_mouth'
@@ -48,6 +48,8 @@ const swinging = (pigtail: Layer): Layer => {
 }
 
 const straight: Layer = { draw: straightMouth(30, '#A5323A', 4) }
+const laugh: Layer = { show: '_3003png', pivot: [103.7, 44.4], scale: 0.405 }
+const endOfLaugh: Layer = { show: 'BNlaughter', name: 'laughter' }
 const lips = (held: number, across = 1, down = across): Layer => ({ show: 'BNlips', held, scale: [across, down] })
 
 export const frontHead: Library = {
@@ -74,12 +76,12 @@ export const frontHead: Library = {
 
   // Around the middle of the mouth. `mouths` of the rig names the expressions.
   BNlips: sheet(18, {
-    0: { show: 'BNfrown', name: 'frown' },
-    1: { show: 'BNsmile', name: 'smile' },
+    0: [{ show: 'BNfrown', name: 'frown' }, endOfLaugh],
+    1: [{ show: 'BNsmile', name: 'smile' }, endOfLaugh],
     3: { show: 'xasdwfw', at: [-28, -12], scale: 0.271 },
     4: { show: '_0019', at: [-23, -13], scale: 0.5 },
     5: { show: 'Bitmap81', at: [-23, -11], scale: 0.5 },
-    7: { show: '_3003png', at: [-42, -18], scale: 0.405 },
+    7: { ...laugh, name: 'laugh' },
     8: { show: '_00019', at: [-22.3, -4.9], scale: [0.495, 0.555], skew: [-22.4, -23.1] },
     9: { show: 'xasdwfw', at: [-28, -12], scale: 0.271 },
     16: { show: '_112', at: [-11, -9], scale: 0.5 },
@@ -87,6 +89,7 @@ export const frontHead: Library = {
   }),
   BNfrown: closedMouth({ show: '_020', at: [-21, -12], scale: 0.251 }, straight),
   BNsmile: closedMouth({ show: '_019', at: [-29, -13], scale: 0.486 }, straight),
+  BNlaughter: laughter(laugh),
   BNlipsing: mouthShapes({
     shut: lips(1),
     little: lips(8, 1, 0.55),

@@ -78,7 +78,6 @@ const clinic = waiting({
   BN_tense_red_eye_sit_zoom: { mood: 'still', outfit: 'seated', eyes: 'BNeyetense_red_eye_glow' },
 
   BN_Normalsit_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered' },
-  BN_tense_red_eye_sit_qvm: { mood: 'tense', mouth: 'calm', outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' },
   BN_Normalsit_look_doc_redeye: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docter' },
   BN_Normalsit_look_doc_redeyecwithdustcopy: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docterwithdust' },
   BN_Normalsit_look_doc_redeyecwithdustcglass: { mood: 'calm', outfit: 'seated', eyes: 'BNeyered_look_docterwithnodust', goggles: true },

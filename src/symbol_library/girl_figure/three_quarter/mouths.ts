@@ -1,11 +1,12 @@
 // The girl's mouth seen three-quarters: a sheet of expressions to hold, and the shapes of her lips as she talks.
 import type { Layer, Library } from '../../../stage/symbol'
-import { closedMouth, straightMouth } from '../../faces'
+import { closedMouth, laughter, straightMouth } from '../../faces'
 import { pieces, sheet } from '../../families'
 import { mouthShapes } from '../../talking_mouth'
 
 const smile: Layer = { show: 'Bitmap1copy2', at: [-13.1, -9.6], scale: 0.44 }
-const laugh: Layer = { show: 'Bitmap3copy3', at: [-21.8, -12.1], scale: 0.5 }
+const laugh: Layer = { show: 'Bitmap3copy3', name: 'laugh', at: [-21.8, -12.1], scale: 0.5 }
+const endOfLaugh: Layer = { show: 'laughter34', name: 'laughter' }
 
 const straight: Layer = { draw: straightMouth(22, '#A5323A', 3), turn: 15 }
 const sad: Layer = { show: 'Bitmap11', at: [-14.1, -6.3], scale: 0.62 }
@@ -21,10 +22,10 @@ const spoken = (show: 'levelLaugh' | 'levelWail' | 'levelRound', across: number,
 
 export const threeQuarterMouths: Library = {
   leaps34: sheet(15, {
-    0: { show: 'smile34', name: 'smile' },
+    0: [{ show: 'smile34', name: 'smile' }, endOfLaugh],
     1: laugh,
     2: { show: 'Bitmap8', at: [-13.1, -6.3], scale: 0.5 },
-    3: { show: 'frown34', name: 'frown' },
+    3: [{ show: 'frown34', name: 'frown' }, endOfLaugh],
     4: { show: 'Bitmap1002', at: [-10.5, -6.2], scale: 0.5 },
     5: { show: 'Bitmap14', at: [-23.9, -13.8], scale: 0.5 },
     6: smile,
@@ -34,6 +35,7 @@ export const threeQuarterMouths: Library = {
   }),
   smile34: closedMouth(smile, straight),
   frown34: closedMouth(sad, straight),
+  laughter34: laughter({ show: 'levelLaugh', at: [1.7, 3.4], scale: 0.5, turn: slope }),
   ...pieces({
     levelLaugh: { show: 'Bitmap3copy3', pivot: [47, 31], turn: -slope },
     levelWail: { show: 'Bitmap1002', pivot: [25, 22], turn: -slope },
