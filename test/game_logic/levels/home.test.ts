@@ -37,6 +37,17 @@ test('an answer counts only when the question has been read, and the wrong one o
   }
 })
 
+test('the room stays dark from the list to its question', () => {
+  const player = atHome('thirdTextStart')
+  const isDark = () =>
+    ['preList', 'testCases'].some(path => player.game.part(path).children.some(({ alpha }) => alpha > 0.8 && alpha < 0.81))
+  player.act()
+  while (player.want !== 'answer') {
+    expect(isDark()).toBe(true)
+    player.ticks(1)
+  }
+})
+
 test('back from the bathroom, the list still has its two precautions, and both are ticked', () => {
   const pad = atHome('thirdTextStart').game.part('preList.pad')
   const labels = ['firstText', 'option1Mc', 'secondText', 'option2Mc', 'thirdText', 'option3Mc'].map(name => pad.part(name).currentLabel)

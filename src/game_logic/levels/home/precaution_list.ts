@@ -1,4 +1,5 @@
 // Mom's list. Each time it comes, the precaution that has been kept is ticked, and the next one is written out.
+import { Part } from '../../../stage/part'
 import type { Episode, Want } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
 
@@ -29,11 +30,12 @@ export function precautionList(story: Story, written: number, afterwards: (() =>
     game.play('Appear04RighAnim')
   }
 
-  /** It stays long enough for a look at the new picture. */
-  function close() {
+  /** It stays long enough for a look at the new picture. The room stays dark, unless `noQuestion` follows. */
+  function close(noQuestion = false) {
     story.after(40, () => {
       game.play('Appear09_Convepannel')
       story.play('preList', 'midList')
+      if (noQuestion) game.clock.move(game.part('preList.dark', Part), { alpha: 0 }, 230)
     })
   }
 
@@ -82,7 +84,7 @@ export function precautionList(story: Story, written: number, afterwards: (() =>
       fifthTextDone: isWritten,
       tickAnimDone() {
         story.show(latest().tick, latest().finished)
-        if (written === rows.length) return close()
+        if (written === rows.length) return close(true)
         story.show(glowNext)
         story.want(rows[written]!.start)
       },

@@ -94,7 +94,8 @@ export const precautionList: Library = {
     frames: 25,
     labels: { preListZoomLbl: 16, midList: 17, blank: 24 },
     layers: [
-      { show: 'black_patch_1', on: [1, 23], alpha: 0, keys: { 8: { alpha: 0.801 }, 16: {}, 23: { alpha: 0 } } },
+      // A question may follow, and the room stays dark for it.
+      { show: 'black_patch_1', name: 'dark', on: [1, 23], alpha: 0, keys: { 8: { alpha: 0.801 } } },
       {
         show: 'Precautionlist',
         name: 'pad',

@@ -118,7 +118,8 @@ export const questionCard: Library = {
     frames: 31,
     labels: { testZoomLbl: 19, testMid: 20, blank: 30 },
     layers: [
-      { show: 'black_patch_1', on: [1, 26], at: [-36, -30.2], alpha: 0, keys: { 9: { alpha: 0.801 }, 19: {}, 26: { alpha: 0 } } },
+      // As dark as the list has left the room.
+      { show: 'black_patch_1', on: [1, 26], at: [-36, -30.2], alpha: 0.801, keys: { 19: {}, 26: { alpha: 0 } } },
       {
         show: 'pro_test1q',
         name: 'choosePan',
