@@ -36,7 +36,15 @@ const listed = (kind: Sound['kind'], table: Record<string, Effect>) =>
 const lines = Object.values<readonly Line[]>(voices).flat()
 
 const played = Object.entries(music).map(
-  ([id, score]): Sound => ({ id, kind: 'music', loop: true, level: 0, most: Number.POSITIVE_INFINITY, score, make: () => perform(score) }),
+  ([id, score]: [string, Piece]): Sound => ({
+    id,
+    kind: 'music',
+    loop: true,
+    level: score.level ?? 0,
+    most: Number.POSITIVE_INFINITY,
+    score,
+    make: () => perform(score),
+  }),
 )
 
 /** Every sound of the game. */

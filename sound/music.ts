@@ -355,14 +355,17 @@ function party(): Piece {
   }
 }
 
+/** For what is listened to, and not spoken over. By the title's music a parent sets the volume, so it is nearly as loud as a voice. */
+const inFront = 7
+
 export const music = {
-  DanceLoop: dance(),
+  DanceLoop: { ...dance(), level: inFront },
   Ifyouare: { ...television(), thin: true },
   IngameSound1: garden(),
   IngameSound1A: bathroom(),
   IngameSound2: clinic(),
   IngameSound3: eyeTest(),
   IngameSound4: home(),
-  WelcomeSound: title(),
-  WinSound: party(),
+  WelcomeSound: { ...title(), level: inFront },
+  WinSound: { ...party(), level: inFront },
 } satisfies Record<string, Piece>

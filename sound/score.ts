@@ -35,6 +35,8 @@ export interface Piece {
   swing?: number
   /** Whether it comes from a small loudspeaker. */
   thin?: boolean
+  /** Decibels against other pieces. */
+  level?: number
   sections: readonly Section[]
 }
 
