@@ -16,7 +16,7 @@ export class Player {
   readonly heard: string[] = []
   readonly loops = new Set<{ id: string; volume: number }>()
   /** For every sound, the ticks on which it was begun and stopped. */
-  readonly times: { id: string; from: number; until: number }[] = []
+  readonly times: { id: string; volume: number; from: number; until: number }[] = []
   readonly flags = { isSound: true, active: true, Paused: false, lockGame: false, isAdPlaying: false }
   readonly game: GameCore & ReturnType<typeof createGame>
   readonly stepper: ReturnType<typeof stepperFor>
@@ -36,13 +36,12 @@ export class Player {
       draw: nothing,
       holdSounds: nothing,
       playSound: (id, loop) => {
-        const time = { id, from: this.game.clock.now, until: Number.POSITIVE_INFINITY }
         const stop = () => {
           this.loops.delete(sound)
-          time.until = this.game.clock.now
+          sound.until = this.game.clock.now
         }
-        const sound = { id, volume: 1, stop }
-        this.times.push(time)
+        const sound = { id, volume: 1, from: this.game.clock.now, until: Number.POSITIVE_INFINITY, stop }
+        this.times.push(sound)
         this.heard.push(id)
         if (loop) this.loops.add(sound)
         return sound

@@ -4,6 +4,8 @@ import { type Sound, sounds } from '../../sound'
 import { loudness, peak } from '../../sound/loudness'
 import { kindLevels } from '../../sound/master'
 import { highpass, mix, sampleRate, through, type Wave } from '../../sound/signal'
+import { memoize } from '../../src/stage/memoize'
+import { Player } from '../player'
 import { useBrowser, visit } from './browser'
 
 interface Heard {
@@ -83,6 +85,24 @@ test('each is as loud as its kind, and none is cut off at the top', () => {
   expect(faulty(louder, value => Math.abs(value) < 2.5)).toEqual([])
   const highest = ({ wave }: Heard) => peak([wave])
   expect(faulty(highest, value => value < 0.99)).toEqual([])
+})
+
+test('no music drowns what is said', () => {
+  const kindOf = new Map<string, string>(sounds.map(({ id, kind }) => [id, kind]))
+  const loudnessOf = memoize((id: string) => loudness([heard.get(id)!.wave]))
+  const faults = new Set<string>()
+  for (const level of [1, 2, 3, 4, 5]) {
+    const { times } = new Player().begin(level).playUntil()
+    const [music, lines] = ['music', 'voice'].map(kind => times.filter(({ id }) => kindOf.get(id) === kind))
+    for (const { id, volume, from, until } of music!) {
+      const behind = loudnessOf(id) + 20 * Math.log10(volume)
+      for (const line of lines!.filter(line => line.from >= from && line.from < until)) {
+        const ahead = loudnessOf(line.id) - behind
+        if (ahead < 10) faults.add(`${line.id} is only ${ahead.toFixed(1)} decibels louder than ${id}`)
+      }
+    }
+  }
+  expect([...faults]).toEqual([])
 })
 
 test('she cheers while the grown-ups laugh, and all together are not cut off either', () => {
