@@ -98,6 +98,14 @@ test('an icon is done when all its tests are, and then neither lights up nor tak
   ignores('hitshapeNumSel', 'iconAppear_mc.shapeNumSel', 'shapeNumDone')
 })
 
+test('the icon of the finger test stays lit until its menu has gone', () => {
+  const player = patient()
+  player.playUntil('chooseTest').tap('hitshapeNumSel')
+  player.nextWant()
+  player.tap('hitNum', 6)
+  expect(player.part(`${table}.ShapeNumAnim_mc.numberMc`).currentLabel).toBe('over')
+})
+
 test('nothing starts by itself when the room comes on, neither at first nor after the mirror', () => {
   const player = patient()
   player.nextWant()

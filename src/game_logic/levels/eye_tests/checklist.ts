@@ -95,8 +95,10 @@ export function checklist(story: Story, begin: (test: Test) => void, allDone: ()
     except: spent,
     lights: Object.fromEntries(Object.entries(icons).map(([area, { icon }]) => [area, `${table}.${panel}.${icon}`])),
     happens(area) {
-      const { opens, tests } = icons[area]!
+      const { icon, opens, tests } = icons[area]!
       const goOn = () => (opens ? open(opens) : begin(tests[0]!))
+      // This one stays lit until it has gone.
+      if (area === 'hitNum') story.show(`${table}.${panel}.${icon}`, 'over')
       story.blank('checkListMc')
       whenMenuHasLeft = goOn
       // The machine comes with a sound of its own.
