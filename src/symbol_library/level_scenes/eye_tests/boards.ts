@@ -111,7 +111,13 @@ export const boards: Library = {
     frames: 18,
     labels: { midGoOut: 12 },
     layers: [
-      { show: 'text1', name: 'vis', scale: 0.2, alpha: 0, keys: { 7: { scale: 1.05, alpha: 0.8 }, 11: { scale: 1, alpha: 1 }, 17: rest } },
+      {
+        show: 'text1',
+        name: 'vis',
+        scale: 0.2,
+        alpha: 0,
+        keys: { 7: { scale: 1.05, alpha: 0.62 }, 11: { scale: 1, alpha: 0.8 }, 17: rest },
+      },
     ],
     scripts: { 0: stop, 11: [stop, call('colorNumZoomDone')], 17: [stop, call('midGoOutDone')] },
   },
