@@ -2,6 +2,8 @@
 import type { Library } from '../../stage/symbol'
 import { pieces } from '../families'
 
+const z = 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z'
+
 export const smallParts: Library = pieces({
   ball_01copy: { show: 'ball_011_1', at: [-2.3, -0.9], pivot: [45.5, 40.9] },
   speedline: { show: 'Bitmap108', at: [-29, -13] },
@@ -34,5 +36,6 @@ export const smallParts: Library = pieces({
   cotton_4: { show: '_4s', at: [-19, -12], scale: [0.502, 0.555] },
 
   /** One of the letters that rise while she sleeps. */
-  Symbol44: { draw: { path: 'M-7.4 -12H7.4V-7.5L-1.5 7.5H7.4V12H-7.4V7.5L1.5 -7.5H-7.4Z', fill: '#2F6FC4' } },
+  Symbol44: { draw: { path: z, fill: '#2F6FC4' } },
+  sleepGlow: { draw: { path: z, stroke: '#fff', width: 5 }, filter: { blur: [8, 8] } },
 })

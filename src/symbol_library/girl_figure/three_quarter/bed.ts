@@ -35,9 +35,16 @@ const level = { turn: -12 }
 
 const asleep = sway(lying({ eyes: { show: 'Bnvieyelookmom1', held: 8 } }), 25, nod(0, [0.5, 2.6]))
 
-const sleepMark: Layer = { show: 'Symbol44', at: [0, 0], scale: 0.7 }
-const halfWay = { at: [6, -26], scale: 1 } as const
-const gone = { at: [16, -52], scale: 1.3, alpha: 0 } as const
+/** Two letters rise from her, one after the other, and fade. */
+function rising(show: string): Layer[] {
+  const mark: Layer = { show, at: [0, 0], scale: 0.7 }
+  const halfWay = { at: [6, -26], scale: 1 } as const
+  const gone = { at: [16, -52], scale: 1.3, alpha: 0 } as const
+  return [
+    { ...mark, keys: { 25: halfWay, 49: gone } },
+    { ...mark, ...halfWay, keys: { 24: gone, 25: { ...mark, alpha: 1, jump: true }, 49: rest } },
+  ]
+}
 
 export const threeQuarterBed: Library = {
   /** As the pointer carries her: standing to the bed, and from there to her pillow. */
@@ -83,12 +90,5 @@ export const threeQuarterBed: Library = {
     scripts: { 7: play('GoodNight'), 36: [stop, call('goodNightSayDone')] },
   },
   Babystndstp4sleeping: { ...asleep, layers: [...asleep.layers, { show: 'Symbol43', at: [-188, -149], scale: 2.2, ...level }] },
-  /** Two letters rise from her, one after the other, and fade. */
-  Symbol43: {
-    frames: 50,
-    layers: [
-      { ...sleepMark, keys: { 25: halfWay, 49: gone } },
-      { ...sleepMark, ...halfWay, keys: { 24: gone, 25: { ...sleepMark, alpha: 1, jump: true }, 49: rest } },
-    ],
-  },
+  Symbol43: { frames: 50, layers: [...rising('sleepGlow'), ...rising('Symbol44')] },
 }
