@@ -9,6 +9,7 @@ test.each([
   ['Mc_momstp1', 'cleanUrEyes', ['15 Nuvirinseyoureyesproperly', '94 cleanUrEyesDone']],
   ['Mc_momstp1', 'redEyesTalk', ['54 Youreyesarestillred', '169 redEyesTalkDone']],
   ['Mc_mom_step_1in_out', 'insideAnim', ['20 AppearSound', '44 insideAnimDone']],
+  ['mom34step4_standing', 'gdNightMom', ['13 GoodNightSweetie', '50 gdNightMomDone']],
   ['doctor_standing', 'hiToMom', ['6 Hidoctor', '37 hiToMomDone']],
   ['doctor_standing', 'longTalk', ['10 Nuvihasinfectioninhereyes', '88 Sheneedsanurgent', '156 longTalkDone']],
   ['doctor_standing', 'thinkAnim', ['62 thinkAnimDone']],

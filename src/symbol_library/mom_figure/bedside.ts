@@ -61,11 +61,11 @@ export const momAtTheBed: Library = {
     layers: [
       ...moving(
         her,
-        { 0: stroking(0), 18: stroking(9), 36: stroking(0), 50: [] },
-        { mouth: talkingMouth('momlipsing', 'GoodNightSweetie', 8) },
+        { 0: stroking(0), 20: stroking(9), 43: stroking(0), 50: [] },
+        { mouth: talkingMouth('momlipsing', 'GoodNightSweetie', 13) },
       ),
-      speechBox({ box: 'texbmom4', line: 3, frames: [2, 8, 38, 44], from: [-30, -40], to: [-52, -14], scale: 1.36 }),
+      speechBox({ box: 'texbmom4', line: 3, frames: [7, 13, 43, 49], from: [-30, -40], to: [-52, -14], scale: 1.36 }),
     ],
-    scripts: { 8: play('GoodNightSweetie'), 50: [stop, call('gdNightMomDone')] },
+    scripts: { 13: play('GoodNightSweetie'), 50: [stop, call('gdNightMomDone')] },
   },
 }
