@@ -34,8 +34,8 @@ export const scene: Library = {
       { show: 'Mc_mom_step_1in_out', name: 'momCome', at: [440.2, 172], scale: 0.857, skew: mirrored },
       { show: 'Mc_momstp1', name: 'mom', at: [376.9, 157.8], scale: 0.857, skew: mirrored },
 
-      { show: 'kite', name: 'kite', on: before, at: [403.3, 364.4] },
       { show: 'skipingonfloor', name: 'skipngRope', on: before, at: [507.1, 363.7], turn: 15 },
+      { show: 'kite', name: 'kite', on: before, at: [403.3, 364.4] },
       { show: 'skipingonfloorcopy', on: after, at: [559.7, 318.8], scale: 0.775, turn: 15 },
       { draw: kiteString('M102 308C90 318 74 322 76 334C80 350 112 340 116 332C122 320 92 322 96 338C100 354 124 356 134 350'), on: after },
       { show: 'Bitmap12', on: after, at: [113.7, 311.5], scale: [0.406, 0.409], skew: [-15.1, 164.9] },
