@@ -16,7 +16,7 @@ import type { Carry, Level, TellLevel, Want } from './level'
 import { closeWant, countTowardsBubble, setWant, whose } from './wants'
 
 /** Ticks of laughing or clapping. */
-const happyTime = 50
+export const happyTime = 50
 const happySounds = ['laughSND', 'clapSND', 'momlaughSND', 'doclaughSND']
 
 export class Story {

@@ -1,7 +1,8 @@
 // Level 2. Nuvi washes the dust off her face, and has it wiped out of her eye. From level 5 she comes here once more, in her goggles.
 import { eases, type Goal } from '../../stage/clock'
+import { lit } from '../../symbol_library/level_scenes/home/covers'
 import type { Episode, TellLevel, Want } from '../level_player/level'
-import type { Story } from '../level_player/story'
+import { happyTime, type Story } from '../level_player/story'
 import { backInPlace } from './back_in_place'
 
 /** What differs between the two visits at the basin. */
@@ -273,6 +274,7 @@ export const washingWithGoggles: TellLevel = story => {
       story.hide('budsMc', 'bowlConMc', 'goggleMc')
       story.show('nuvi', 'ExpNormalGog')
       story.cast({ nuvi: 'nuvi' })
+      story.play('sceneGoes', 'sinks')
     },
 
     decideFirstAction: () => story.want('wantGoggles'),
@@ -313,6 +315,7 @@ export const washingWithGoggles: TellLevel = story => {
         happens() {
           story.show('nuvi', 'babyGogLaugh')
           story.game.play('LaughSound', 'laughSND')
+          story.after(happyTime - lit, () => story.play('sceneGoes'))
           story.afterTheJoy(story.end)
         },
       },

@@ -48,6 +48,24 @@ test('the room stays dark from the list to its question', () => {
   }
 })
 
+test('to the bathroom and back the scenes change only behind the light', () => {
+  const player = new Player().begin(5)
+  const { game } = player
+  const shown = () => ({ scene: game.state.currentStep!.name, covered: game.part('sceneGoes').children[0]?.alpha === 1 })
+  const changes: boolean[][] = []
+  for (const goal of ['wantGoggles', 'thirdTextStart'])
+    for (let before = shown(); player.want !== goal; before = shown()) {
+      if (player.want) player.act()
+      else player.ticks(1)
+      const after = shown()
+      if (after.scene !== before.scene) changes.push([before.covered, after.covered])
+    }
+  expect(changes).toEqual([
+    [true, true],
+    [true, true],
+  ])
+})
+
 test('back from the bathroom, the list still has its two precautions, and both are ticked', () => {
   const pad = atHome('thirdTextStart').game.part('preList.pad')
   const labels = ['firstText', 'option1Mc', 'secondText', 'option2Mc', 'thirdText', 'option3Mc'].map(name => pad.part(name).currentLabel)

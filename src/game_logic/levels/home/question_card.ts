@@ -50,6 +50,8 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
     if (game.part('mom').currentLabel === 'readingPaper') story.pose({ mom: 'normal', prePaperMc: 0 })
     game.play('Appear09_Convepannel')
     story.play('testCases', 'testMid')
+    // Next comes the bathroom.
+    if (asked.topic === 'washing') story.play('sceneGoes')
   }
 
   return {

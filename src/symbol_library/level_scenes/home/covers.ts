@@ -1,6 +1,6 @@
-// What things change behind: a light on the way to the close-up and back, and the dark of night while the days pass.
+// What things change behind: a light on the way to the close-up or the bathroom and back, and the dark of night while the days pass.
 import { wordsOf } from '../../../../sound/voices'
-import { type Library, rectangle } from '../../../stage/symbol'
+import { type Layer, type Library, rectangle } from '../../../stage/symbol'
 import { call, goTo, stop } from '../../../stage/verbs'
 import { pieces } from '../../families'
 import { star } from '../../girl_figure/sparkles'
@@ -23,21 +23,27 @@ const stars = [
   [315, 95, 9],
 ] as const
 
+/** The frame on which the light covers all. */
+export const lit = 7
+
+const light: Layer = {
+  show: 'tran_patch',
+  on: [1, 17],
+  at: [-480.2, -290.4],
+  scale: 3.807,
+  alpha: 0,
+  keys: { [lit]: { alpha: 1 }, 11: {}, 17: { alpha: 0 } },
+}
+const overTheStage = { at: [395.5, 221], scale: 1.031, pivot: [39.4, 23.8] } as const
+
+/** In the room, on the way to the close-up and back. */
+export const screenGoes: Layer = { show: 'tran_anime', name: 'screenGoes', ...overTheStage }
+/** Bedroom and bathroom are two scenes: it rises over the one that goes, and sinks over the one that comes. */
+export const sceneGoes: Layer = { show: 'lightBetweenScenes', name: 'sceneGoes', ...overTheStage }
+
 export const covers: Library = {
-  tran_anime: {
-    frames: 20,
-    layers: [
-      {
-        show: 'tran_patch',
-        on: [1, 17],
-        at: [-480.2, -290.4],
-        scale: 3.807,
-        alpha: 0,
-        keys: { 7: { alpha: 1 }, 11: {}, 17: { alpha: 0 } },
-      },
-    ],
-    scripts: { 0: stop, 9: call('screenChangeDone'), 19: goTo(0) },
-  },
+  tran_anime: { frames: 20, layers: [light], scripts: { 0: stop, 9: call('screenChangeDone'), 19: goTo(0) } },
+  lightBetweenScenes: { frames: 20, labels: { sinks: 10 }, layers: [light], scripts: { 0: stop, 9: stop, 19: goTo(0) } },
 
   // The lamp goes out, and for a while she is seen asleep. Then it is night, until it is played on into the morning.
   black_patch: {
