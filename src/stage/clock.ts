@@ -12,6 +12,7 @@ const overshoot = 1.7
 
 export const eases = {
   linear: t => t,
+  quadIn: t => t * t,
   quadInOut: t => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   backIn: t => (overshoot + 1) * t ** 3 - overshoot * t ** 2,
   sineOut: t => Math.sin((t * Math.PI) / 2),

@@ -31,7 +31,7 @@ test('she skips four times, then tells the game once and skips on', () => {
 test('the girl on the swing calls once, after the third time, and swings on', () => {
   const { clip, during } = standing('tree_2')
   clip.stopAt('swingAnim')
-  expect(during(300).filter(line => line.endsWith('Done'))).toEqual(['122 swingAnimDone'])
+  expect(during(300).filter(line => line.endsWith('Done'))).toEqual(['116 swingAnimDone'])
 })
 
 test('taken from her game, she goes on from where the swing is, and swings out', () => {

@@ -13,6 +13,7 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
   if (state.dragObject) return
   const copy = game.part(copyName)
   state.dragObject = copy
+  copy.y = keptHeight(game.story) ?? copy.y
   copy.stopAt(0)
   copy.takesPresses = false
   copy.visible = true
@@ -23,11 +24,14 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
 const keptHeight = (story: GameCore['story']) => story?.openWant?.carry?.height
 
 export function moveDragObject({ clock, state, story }: GameCore, [x, y]: Point) {
-  if (!state.dragObject) return
+  const { dragObject } = state
+  if (!dragObject) return
   // It may still be gliding into the hand.
-  clock.stop(state.dragObject, 'x', 'y')
-  state.dragObject.x = x
-  state.dragObject.y = keptHeight(story) ?? y
+  clock.stop(dragObject, 'x')
+  dragObject.x = x
+  if (keptHeight(story) !== undefined) return
+  clock.stop(dragObject, 'y')
+  dragObject.y = y
 }
 
 export function removeDragObject(game: GameCore) {

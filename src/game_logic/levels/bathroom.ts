@@ -4,6 +4,7 @@ import { lit } from '../../symbol_library/level_scenes/home/covers'
 import type { Episode, TellLevel, Want } from '../level_player/level'
 import { happyTime, type Story } from '../level_player/story'
 import { backInPlace } from './back_in_place'
+import { hopsTo } from './to_her_place'
 
 /** What differs between the two visits at the basin. */
 interface Visit {
@@ -203,6 +204,7 @@ export const bathroom: TellLevel = story => {
           // Lower down the counter would hide her, and higher up she would float.
           height: 296,
           onto: 'hitBackNuvi',
+          putDown: hopsTo(story, 'nuvi2'),
           hint: 'backNuviLbl',
         },
         happens() {

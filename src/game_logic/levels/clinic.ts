@@ -4,6 +4,7 @@ import { seenFromNear } from '../../symbol_library/level_scenes/clinic/scene'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
 import { grownUpsLaugh } from './laughter'
+import { hopsTo, sitsDownAs } from './to_her_place'
 
 const letter = 'casePaperMC.letterMc'
 const closeUp = 'nuvi1.baby'
@@ -103,6 +104,7 @@ export const clinic: TellLevel = story => {
           // She stands on the floor before the chair.
           height: 336,
           onto: 'hitChairPlace',
+          putDown: hopsTo(story, 'nuvi1'),
           stillWanted: true,
           patientAnew: true,
         },
@@ -118,7 +120,14 @@ export const clinic: TellLevel = story => {
         at: [726, 125],
         press: 'mom',
         // She stays behind the desk.
-        carry: { copy: 'DMom', taken: () => story.blank('mom'), height: 190, onto: 'hitChairMom', hint: 'chairMomLbl' },
+        carry: {
+          copy: 'DMom',
+          taken: () => story.blank('mom'),
+          height: 190,
+          onto: 'hitChairMom',
+          putDown: sitsDownAs(story, 'mom1'),
+          hint: 'chairMomLbl',
+        },
         happens() {
           story.cast({ mom: 'mom1' })
           story.show('mom1', 'lookAtHSit')

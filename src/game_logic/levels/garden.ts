@@ -5,9 +5,13 @@ import { wayIn } from '../../symbol_library/mom_figure/walks'
 import { moveDragObject } from '../level_player/carrying'
 import type { TellLevel } from '../level_player/level'
 import { backInPlace } from './back_in_place'
+import { hopsTo } from './to_her_place'
 
 /** The two are carried from here, and not from where the finger has pressed Mom. */
 const whereMomStands: Point = [372, 214]
+
+/** Where Nuvi stands when she is alone, and where she is carried: in front of the swing and of the toys, and behind the hedge. */
+const [atHerPlace, inFront] = [256, 272]
 
 const besideHer = { at: [322.85, 172.05] } as const
 
@@ -31,6 +35,19 @@ export const garden: TellLevel = story => {
     const { x, y } = game.part('nuvi')
     // An arc would hit the rabbit.
     backInPlace(story, 'skipngRope', { x, y }, eases.linear)
+  }
+
+  function comeForward() {
+    const copy = game.part('DNuvi')
+    copy.y = atHerPlace
+    game.clock.move(copy, { y: inFront }, 270, eases.sineOut)
+  }
+
+  /** While she is still hopping onto it, the swing hangs still, and no fingers lie round its rope. */
+  function swings(sheIsOnIt: boolean) {
+    const swing = game.part('nuvi2.baby')
+    swing.playing = sheIsOnIt
+    swing.part('fingers').visible = sheIsOnIt
   }
 
   function sitOnSwing(want: string) {
@@ -61,13 +78,21 @@ export const garden: TellLevel = story => {
     game.clock.move(walk, { x, y, scaleX, scaleY }, 700)
   }
 
-  const offTheSwing = {
-    at: [520, 170],
-    mirrored: true,
-    press: 'hitSwingPlace',
-    hint: 'swingLbl',
-    carry: { copy: 'DNuvi', taken: () => story.blank('nuvi2'), onto: 'hitBackPos', hint: 'nuviLbl' },
-  } as const
+  const offTheSwing = (figure: string) =>
+    ({
+      at: [520, 170],
+      mirrored: true,
+      press: 'hitSwingPlace',
+      hint: 'swingLbl',
+      carry: {
+        copy: 'DNuvi',
+        taken: () => story.blank('nuvi2'),
+        height: inFront,
+        onto: 'hitBackPos',
+        putDown: hopsTo(story, figure),
+        hint: 'nuviLbl',
+      },
+    }) as const
 
   return {
     container: 'Step1',
@@ -99,15 +124,26 @@ export const garden: TellLevel = story => {
         ...besideHer,
         press: 'nuvi',
         hint: 'nuviLbl',
-        carry: { copy: 'DNuvi', taken: () => story.blank('nuvi'), onto: 'hitSwingPlace', hint: 'swingLbl' },
+        carry: {
+          copy: 'DNuvi',
+          taken() {
+            story.blank('nuvi')
+            comeForward()
+          },
+          height: inFront,
+          onto: 'hitSwingPlace',
+          putDown: hopsTo(story, 'nuvi2.baby.her', { whenThere: () => swings(true) }),
+          hint: 'swingLbl',
+        },
         happens() {
           story.cast({ nuvi: 'nuvi2' })
           laugh()
           story.show('nuvi2', 'swingAnim')
+          swings(false)
         },
       },
       backPosition: {
-        ...offTheSwing,
+        ...offTheSwing('nuvi'),
         happens() {
           story.cast({ nuvi: 'nuvi' })
           story.show('nuvi', 'normal')
@@ -116,7 +152,7 @@ export const garden: TellLevel = story => {
       },
 
       // The rabbit has come.
-      backPosition1: { ...offTheSwing, happens: talkToRabbit },
+      backPosition1: { ...offTheSwing('nuvi1'), happens: talkToRabbit },
       wantClkdFrDialog: { at: [320, 170], press: 'nuvi', hint: 'nuviLbl', happens: talkToRabbit },
       wantKite: {
         at: [329.75, 164.25],

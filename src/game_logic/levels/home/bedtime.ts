@@ -1,6 +1,8 @@
 // The evening: no video game in bed, a prayer, the goggles on the table, and good night.
+import { largerBesideTheBed } from '../../../symbol_library/girl_figure/three_quarter/bed'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
+import { hopsTo } from '../to_her_place'
 
 const onTheBed = { at: [380, 60] } as const
 const inBed = 'bedmc.nuvi2'
@@ -29,8 +31,9 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
         carry: {
           copy: 'DNuvi',
           taken: () => story.blank('nuvi1'),
-          sizeBefore: 1.2,
+          height: 276,
           onto: 'hitBedPlace',
+          putDown: hopsTo(story, 'nuvi', { larger: largerBesideTheBed }),
           hint: 'bedSitLbl',
         },
         happens() {
@@ -84,7 +87,14 @@ export function bedtime(story: Story, isAsleep: () => void): Episode & { begin()
       clickMeFrBed: {
         ...onTheBed,
         press: 'nuvi',
-        carry: { copy: 'DNuvi', taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }), onto: 'hitSleepPlace', hint: 'sleepBedLbl' },
+        carry: {
+          copy: 'DNuvi',
+          taken: () => story.pose({ DNuvi: 1, nuvi: 'blank' }),
+          height: 159,
+          onto: 'hitSleepPlace',
+          putDown: hopsTo(story, inBed),
+          hint: 'sleepBedLbl',
+        },
         happens() {
           story.pose({ bedmc: 'sleepLbl', [inBed]: 'ExpNormalGog' })
           story.cast({ nuvi: inBed })

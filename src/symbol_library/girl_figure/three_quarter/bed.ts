@@ -5,7 +5,7 @@ import { records } from '../../families'
 import { speechBox } from '../../speech_boxes/boxes'
 import { moving, sway } from '../../stances'
 import { talkingMouth } from '../../talking_mouth'
-import { herFigure, inGoggles } from '../figure'
+import { herFigure, inGoggles, place, shadow } from '../figure'
 import { girl, type Look, nod } from './rig'
 
 /** Seen from her feet her legs are short, and stay under the blanket. */
@@ -46,16 +46,20 @@ function rising(show: string): Layer[] {
   ]
 }
 
+/** Standing on the floor she is nearer than on the bed. */
+export const largerBesideTheBed = 1.216
+
 export const threeQuarterBed: Library = {
   /** As the pointer carries her: standing to the bed, and from there to her pillow. */
   Mc_BabystndFstep_drag: {
     frames: 2,
     layers: [
-      { show: 'BN_Normalbagstep41', held: 0, on: [0, 0] },
+      { show: 'girlBesideTheBed', on: [0, 0], scale: largerBesideTheBed },
       ...moving(girl({ outfit: 'carriedToBed', eyes: 'Bnvieyegoggles' })).map((part): Layer => ({ ...part, on: [1, 1] })),
     ],
     scripts: { 0: stop },
   },
+  girlBesideTheBed: { layers: [shadow, { show: 'BN_Normalbagstep41', held: 0, ...place }] },
 
   Mc_BabystndFstep_4sleeping: herFigure(
     {

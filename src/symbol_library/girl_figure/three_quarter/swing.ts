@@ -59,7 +59,7 @@ const backRope: Layer = { show: 'swing_part3', at: [-42.1, -34] }
 const seat: Layer = { show: 'swing_part1', at: [-4.5, 129.9] }
 const frontRope: Layer = { show: 'swing_part2', at: [38.9, 10.5] }
 /** Over the front rope, so that her hand closes round it. */
-const fingers: Layer = { show: 'bpawcopy', at: [44.9, 70.8], scale: [0.58, 0.566], turn: -68.5, pivot: [1.2, 5.3] }
+const fingers: Layer = { show: 'bpawcopy', name: 'fingers', at: [44.9, 70.8], scale: [0.58, 0.566], turn: -68.5, pivot: [1.2, 5.3] }
 
 const waiting = {
   normal: 'Babyseaat_step1_swing_normal',
@@ -104,8 +104,9 @@ export const threeQuarterSwing: Library = {
 
   nvi_step1_swing: {
     frames: 41,
-    layers: theSwing(once, { show: 'Babysit_step1_swing', follow: 0 }),
-    scripts: { 2: play('SwingSound', 'swingSND'), 29: play('SwingSound', 'swingSND'), 40: callOnPass(3, 'swingAnimDone') },
+    layers: theSwing(once, { show: 'Babysit_step1_swing', name: 'her', follow: 0 }),
+    // It hangs still for a moment until she has hopped onto it. This is why the third pass tells the game before it ends.
+    scripts: { 2: play('SwingSound', 'swingSND'), 29: play('SwingSound', 'swingSND'), 34: callOnPass(3, 'swingAnimDone') },
   },
   nvi_step1_all_: {
     frames: 4,

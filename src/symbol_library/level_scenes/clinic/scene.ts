@@ -30,6 +30,7 @@ export const scene: Library = {
       { show: 'Mom_normal_with_fordrag', name: 'DMom', at: [1350, -260], scale: 1.08, skew: mirrored },
       { show: 'Doctorchair', name: 'chairAnim', at: [393.4, 354.7], scale: 0.61 },
       { show: 'Mc_BN_level2sitting', name: 'nuvi1', at: [394.2, 358.9], scale: 0.654 },
+      { show: 'Mc_BNstandingdrag', name: 'DNuvi', at: [1020, 290], scale: 0.654 },
 
       { show: 'table_1copy2', name: 'tableMc' },
       { ...onTheTable.bowl, name: 'bowlMc' },
@@ -52,7 +53,6 @@ export const scene: Library = {
 
       ...linkButtons,
       { show: 'cakepopcopy3', name: 'Dlollipop', at: [1155.4, 377.5], scale: 0.7, turn: -33.2 },
-      { show: 'Mc_BNstandingdrag', name: 'DNuvi', at: [1020, 290], scale: 0.654 },
       { show: 'drgapaper', name: 'DPaper', at: [1286.8, 312.9] },
       { show: 'torch_01copy', name: 'DtourchMc', at: [1743.4, -87], scale: 0.973, turn: 8 },
       { show: 'Symbolforstep3333', name: 'hand1', at: handWaits },

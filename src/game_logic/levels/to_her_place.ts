@@ -1,0 +1,66 @@
+// Nuvi or Mom has been carried and put down. From where she was seen last she goes to the place of the figure that stands for her now.
+import { Clip } from '../../stage/clip'
+import { eases } from '../../stage/clock'
+import type { Part } from '../../stage/part'
+import type { Point } from '../../stage/symbol'
+import type { GameCore } from '../game'
+import type { Story } from '../level_player/story'
+
+const halfAHop = 133
+
+const ways = {
+  up: { time: halfAHop, along: eases.linear, down: eases.sineOut },
+  ontoTheStool: { time: 2 * halfAHop, along: eases.sineOut, down: eases.quadIn },
+}
+
+function mouthOf(person: Clip): Part | undefined {
+  for (const part of person.children) {
+    const mouth = part.name === 'mouth' ? part : part instanceof Clip ? mouthOf(part) : undefined
+    if (mouth) return mouth
+  }
+  return undefined
+}
+
+/** Where a person is seen on the stage. All poses have a mouth, whatever else they differ in. */
+const faceOf = (person: Clip) => mouthOf(person)!.toStage([0, 0])
+
+/** The carried copy goes on until its face is at this point. Then the figure takes its place. */
+function goOn({ clock }: GameCore, copy: Clip, figure: Clip, to: Point, way: keyof typeof ways, whenThere = () => {}) {
+  const { time, along, down } = ways[way]
+  const [x, y] = faceOf(copy)
+  figure.visible = false
+  clock.move(copy, { x: copy.x + to[0] - x }, time, along)
+  clock.move(copy, { y: copy.y + to[1] - y }, time, down, () => {
+    copy.visible = false
+    figure.visible = true
+    whenThere()
+  })
+}
+
+/** Nuvi hops. At the top, halfway, she takes up her new pose. There she is still so many times as large as in her place. */
+export const hopsTo =
+  ({ game }: Story, path: string, { larger = 1, whenThere = () => {} } = {}) =>
+  ([x, y]: Point) => {
+    const [copy, figure] = [game.part('DNuvi'), game.part(path)]
+    Object.assign(copy, { x, y })
+    const [from, to] = [faceOf(copy), faceOf(figure)]
+    const top: Point = [(from[0] + to[0]) / 2, Math.min(from[1], to[1]) - 14]
+    goOn(game, copy, figure, top, 'up', () => {
+      const { x, y, scaleX, scaleY, parent } = figure
+      Object.assign(figure, { scaleX: scaleX * larger, scaleY: scaleY * larger })
+      const [topX, topY] = parent!.toLocal(top)
+      const [faceX, faceY] = parent!.toLocal(faceOf(figure))
+      Object.assign(figure, { x: x + topX - faceX, y: y + topY - faceY })
+      game.clock.move(figure, { x, scaleX, scaleY }, halfAHop)
+      game.clock.move(figure, { y }, halfAHop, eases.quadIn, whenThere)
+    })
+  }
+
+/** Mom goes to her stool, and sits down behind the desk. */
+export const sitsDownAs =
+  ({ game }: Story, path: string) =>
+  ([x, y]: Point) => {
+    const [copy, figure] = [game.part('DMom'), game.part(path)]
+    Object.assign(copy, { x, y })
+    goOn(game, copy, figure, faceOf(figure), 'ontoTheStool')
+  }
