@@ -1,6 +1,7 @@
 // The clips of Nuvi's room, driven as the level drives them.
 import { expect, test } from 'vitest'
 import type { Point } from '../../src/stage/symbol'
+import { Text } from '../../src/stage/text'
 import { watch } from './watch'
 
 const pad = 'preList.pad'
@@ -50,6 +51,16 @@ test.each([
   expect(page.box()).toBe(null)
   expect(after(() => page.playFrom(from))).toEqual(heard)
   expect(page.children.map(({ mask }) => mask).filter(Boolean)).toEqual([])
+})
+
+test('what is written on the list lies free of the flower that a service may show in the corner', () => {
+  const { scene, after } = atHome()
+  after(() => scene.part('preList').playFrom(1))
+  const pages = ['firstText', 'secondText', 'thirdText', 'fourthText', 'fifthText'].map(name => scene.part(`${pad}.${name}`))
+  for (const page of pages) page.stopAt('typeEnd')
+  const lines = pages.flatMap(page => page.children.filter(child => child instanceof Text))
+  const lowerLeft = lines.map(line => line.toStage([line.box()[0], 0]))
+  expect(lowerLeft.filter(([x, y]) => x < 100 && y > 380)).toEqual([])
 })
 
 test.each([

@@ -12,6 +12,8 @@ interface Precaution {
   name: string
   lines: readonly string[]
   picture: PrecautionPicture
+  /** So far to the right of the picture's middle stand its words: where a service shows the flower, they lie free beside it. */
+  aside?: number
   /** The frame on which its last letter is there, and what it calls then. */
   typeEnd: number
   done: string
@@ -24,26 +26,32 @@ const { glasses, washing, television, medicine, sleep } = precautions
 const rows: Readonly<Record<string, Precaution>> = {
   pre_1: { name: 'firstText', lines: glasses, picture: 'wearGlasses', typeEnd: 71, done: 'firstTextDone', finished: 'endLabFTxt' },
   pre_3: { name: 'secondText', lines: washing, picture: 'washEyes', typeEnd: 29, done: 'secondTextDone', finished: 'endLabSTxt' },
-  pre_4: { name: 'thirdText', lines: television, picture: 'watchTv', typeEnd: 30, done: 'thirdTextTextDone', finished: 'endLabTTxt' },
+  pre_4: {
+    name: 'thirdText',
+    lines: television,
+    picture: 'watchTv',
+    aside: 18,
+    typeEnd: 30,
+    done: 'thirdTextTextDone',
+    finished: 'endLabTTxt',
+  },
   pre_5: { name: 'fourthText', lines: medicine, picture: 'useDrops', typeEnd: 51, done: 'fourthTextDone', finished: 'endLabFrTxt' },
   pre_6: { name: 'fifthText', lines: sleep, picture: 'goToBed', typeEnd: 24, done: 'fifthTextDone', finished: 'endLabFvTxt' },
 }
 
 const size = 18
 
-/** So far below the middle of its picture lies the middle of its words. */
-const wordsBelow = ({ lines }: Precaution) => 76 + 0.6 * size * lines.length
+/** From the middle of its picture to the middle of its words. */
+const toWords = ({ lines, aside = 0 }: Precaution): Point => [aside, 76 + 0.6 * size * lines.length]
 
 /** Blank until it is played. The first page is played from frame 2, and whoever does so starts the sound of the pencil. */
 const page = (precaution: Precaution): SymbolRecord => {
   const { lines, picture, typeEnd, done, finished } = precaution
+  const [aside, below] = toWords(precaution)
   return {
     frames: typeEnd + 2,
     labels: { normal: 0, over: 1, typeEnd, [finished]: typeEnd + 1 },
-    layers: [
-      ...typed(lines, typeEnd, { size, align: 'center' }),
-      popIn({ ...precautionPicture(picture), on: [1], at: [0, -wordsBelow(precaution)] }),
-    ],
+    layers: [...typed(lines, typeEnd, { size, align: 'center' }), popIn({ ...precautionPicture(picture), on: [1], at: [-aside, -below] })],
     scripts: { 0: stop, 1: play('Textreadout', 'textreadSND', true), [typeEnd]: [stop, call(done)], [typeEnd + 1]: stop },
   }
 }
@@ -118,8 +126,9 @@ export const precautionList: Library = {
       { write: { words: listHeading, size: 32, colour: '#E6247A', align: 'center' }, at: [momAt[0], momAt[1] + 110] },
       ...Object.entries(rows).flatMap(([symbol, precaution], row): Layer[] => {
         const [x, y] = picturesAt[row]!
+        const [aside, below] = toWords(precaution)
         return [
-          { show: symbol, name: precaution.name, at: [x, y + wordsBelow(precaution)] },
+          { show: symbol, name: precaution.name, at: [x + aside, y + below] },
           { show: `tick_0${row + 1}`, name: `option${row + 1}Mc`, at: [x - 76, y + 52], scale: 2 },
         ]
       }),
