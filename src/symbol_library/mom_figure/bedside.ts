@@ -1,23 +1,43 @@
 // Mom at the girl's bed: she prays with her, bends over her, strokes her hair and says good night.
 import type { Layer, Library, Point } from '../../stage/symbol'
 import { call, goTo, play, stop } from '../../stage/verbs'
-import { onDemand, takingTurns } from '../families'
+import { onDemand, onEachFrame, takingTurns } from '../families'
 import { along } from '../limbs'
 import { speechBox } from '../speech_boxes/boxes'
-import { type Move, moving, partWay, softly } from '../stances'
+import { type Move, moving, partWay, softly, together } from '../stances'
 import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
-import { atHome, type Mom, type Part, rigs } from './rigs'
+import { aboveHerLegs, atHome, type Mom, type Part, rigs } from './rigs'
 
-/** Her hand goes over the girl's hair, down and up again. */
-const stroking = (down: number): Move<Part> => [
-  atHome.farForearm(-124 + down),
-  atHome.farArm(-38),
-  rigs.standingAtHome.nod(5),
-  atHome.leanOver(15),
+const upright = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_lookpaper' })
+/** Her dress is in two pieces, so that she can bend at the belt. */
+const her = Object.fromEntries(
+  Object.entries(upright).flatMap(([part, layer]) =>
+    part === 'dress'
+      ? [
+          ['skirt', { ...layer, show: 'eveningSkirt' }],
+          ['dress', { ...layer, show: 'eveningBodice' }],
+        ]
+      : [[part, layer]],
+  ),
+) as Mom & { skirt: Layer }
+
+const withSkirt = [...aboveHerLegs, 'skirt'] as const
+
+/** She bends over the girl, mostly at the belt, and her hand goes to her hair. `down` is how far it has stroked it. */
+const reaching = (done: number, down = 0): Move<Part | 'skirt'> => [
+  atHome.farForearm((down - 112) * done),
+  atHome.farArm(-47 * done),
+  rigs.standingAtHome.nod(-4 * done),
+  together(aboveHerLegs, [-6, 70])(18 * done),
+  // It reaches up under the belt, which has turned.
+  { skirt: { at: [-0.3, 78 - 10 * done], scale: [1.39, 1.39 + 0.11 * done] } },
+  together(withSkirt, [0, 147])(4 * done),
+  together([...withSkirt, 'legs'], [-10, 370])(2 * done),
 ]
-
-const her = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_lookpaper' })
+/** Her hand swings far on the way, and would come off between two keys. */
+const bendsDown = onEachFrame(0, 9, frame => reaching(softly(frame / 9)))
+const straightensUp = onEachFrame(43, 50, frame => reaching(softly((50 - frame) / 7)))
 
 /** Her arms from her sides to before her chest: where the elbow is, and how forearm and hand turn. */
 const folding = {
@@ -53,7 +73,7 @@ export const momAtTheBed: Library = {
   // She bends down to her once, and stays.
   momstep4normalstanlookabcknuvi: {
     frames: 25,
-    layers: moving(her, { 9: stroking(0), 17: stroking(9), 24: stroking(0) }),
+    layers: moving(her, { ...bendsDown, 17: reaching(1, 9), 24: reaching(1) }),
     scripts: { 24: goTo(9) },
   },
   momstep4d3: {
@@ -61,7 +81,7 @@ export const momAtTheBed: Library = {
     layers: [
       ...moving(
         her,
-        { 0: stroking(0), 20: stroking(9), 43: stroking(0), 50: [] },
+        { 0: reaching(1), 20: reaching(1, 9), ...straightensUp },
         { mouth: talkingMouth('momlipsing', 'GoodNightSweetie', 13) },
       ),
       speechBox({ box: 'texbmom4', line: 3, frames: [7, 13, 43, 49], from: [-30, -40], to: [-52, -14], scale: 1.36 }),

@@ -101,7 +101,7 @@ export const rigs = {
   ),
 } satisfies Record<string, Rig>
 
-const aboveHerLegs = [...onTheNeck, ...trunk]
+export const aboveHerLegs = [...onTheNeck, ...trunk]
 
 /** Her arms turn about the shoulders, and her forearms about the elbows. */
 const arms = (far: Point, near: Point) => ({
@@ -114,13 +114,7 @@ export const byDay = {
   nearForearm: together<Part>(['nearForearm', 'nearHand'], standing.nearForearm.at),
 }
 
-/** At home she also leans over, from her feet and from her hips. */
 export const atHome = {
   ...arms([32, 11], [-41, 7]),
   farForearm: together<Part>(['farForearm', 'farHand'], [40, 52]),
-  leanOver: (by: number): Move<Part> => [
-    together(aboveHerLegs, [0, 147])(by * 0.6),
-    together(aboveHerLegs, [-10, 370])(by * 0.4),
-    together<Part>(['legs'], [-10, 370])(by * 0.5),
-  ],
 }
