@@ -198,9 +198,10 @@ export const bathroom: TellLevel = story => {
         press: 'nuvi',
         carry: {
           copy: 'DNuvi',
-          taken: () => story.blank('nuvi'),
-          // She steps back from the basin.
-          sizeBefore: 1.6,
+          taken() {
+            story.blank('nuvi')
+            story.play('DNuvi')
+          },
           // Lower down the counter would hide her, and higher up she would float.
           height: 296,
           onto: 'hitBackNuvi',

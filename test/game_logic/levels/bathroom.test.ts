@@ -173,17 +173,17 @@ test('the dust that the bud has wiped away stays away', () => {
   expect([dust.box(), player.looping]).toEqual([null, []])
 })
 
-test('as she is taken from the basin she grows smaller bit by bit, down to her own size', () => {
+test('as she is taken from the basin she steps back with both feet, from as large as she stood there', () => {
   const player = new Player().begin(2).playUntil('wantBackNuvi')
-  const carried = player.game.part('DNuvi')
-  const own = carried.scaleX
+  const [before, carried] = ['nuvi', 'DNuvi'].map(path => player.game.part(path)) as [Clip, Clip]
   player.tap('nuvi')
-  const sizes = Array.from({ length: 10 }, () => {
+  const seen = Array.from({ length: 14 }, () => {
     player.ticks(1)
-    return carried.scaleX / own
+    const { scaleX, turn } = carried.children.at(-1)!
+    return { size: (carried.scaleX * scaleX) / before.scaleX, leans: Math.sign(turn) }
   })
-  const steps = sizes.slice(1).map((size, i) => size / sizes[i]!)
-  expect(sizes[0]).toBeGreaterThan(1.4)
-  expect(Math.min(...steps)).toBeGreaterThan(0.8)
-  expect([sizes.at(-1), carried.scaleY]).toEqual([1, own])
+  const steps = seen.slice(1).map(({ size }, i) => size / seen[i]!.size)
+  expect(seen[0]!.size).toBeGreaterThan(0.9)
+  expect(Math.min(...steps)).toBeGreaterThan(0.9)
+  expect(new Set(seen.map(({ leans }) => leans))).toEqual(new Set([1, -1, 0]))
 })

@@ -1,6 +1,7 @@
 // The girl as the pointer carries her.
 import type { Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
+import { walker } from '../../walking'
 import { place, shadow } from '../figure'
 
 export const frontCarried: Library = {
@@ -13,8 +14,17 @@ export const frontCarried: Library = {
     ],
     scripts: { 0: stop },
   },
-  /** As she stood at the basin. */
-  BN_Normaldragobject: { frames: 2, layers: [{ show: 'BN_tense_dirt_reemove', at: [0, -75] }], scripts: { 0: stop } },
+  /** As large as she stood at the basin. Played, she steps back from it. */
+  BN_Normaldragobject: {
+    frames: 13,
+    layers: walker({
+      show: 'BN_tense_dirt_reemove',
+      way: { 0: { at: [0, -120], scale: 1.6 }, 12: { at: [0, -75], scale: 1, steps: 2 } },
+      feet: [0, 236],
+      shadow: 1.7,
+    }),
+    scripts: { 0: stop, 12: stop },
+  },
   girlOnTheLawn: { layers: [shadow, { show: 'BN_Normalbagstep1', held: 0, ...place }] },
   Mc_BNstandingdrag: { layers: [shadow, { show: 'BN_tense_red_eye_standdrag', ...place }] },
 }
