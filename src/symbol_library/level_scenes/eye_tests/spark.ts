@@ -66,7 +66,12 @@ export const spark: Library = {
     ],
   },
   mcParticleInternalewrwe: { frames: 20, layers: Object.entries(stickers).map(([show, [, degrees, far]]) => sticker(show, degrees, far)) },
-  ...records(stickers, ([scale]) => ({ layers: [{ show: 'Bitmap96', scale, pivot: [11, 11] }] })),
+  ...records(stickers, ([scale]) => ({
+    layers: [
+      { show: 'stickerGlow', scale },
+      { show: 'Bitmap96', scale, pivot: [11, 11] },
+    ],
+  })),
   glow_Star: { frames: 20, layers: [{ show: 'glow_Star1', keys: { 19: { turn: 143.1 } } }] },
 
   ...pieces({
@@ -87,5 +92,6 @@ export const spark: Library = {
       scale: [1, 0.57],
     },
     glow_Star1: { show: 'Bitmap97', at: [-7, -8] },
+    stickerGlow: { show: 'Bitmap96', pivot: [11, 11], filter: { colour: '#ffffff', blur: [8, 8] } },
   }),
 }
