@@ -61,8 +61,8 @@ test('the badge with the name takes presses where it is drawn, and leaves the sc
     [720, 20],
     [600, 20],
     [720, 55],
-  ].map(([x, y]) => targetAt(stage.root, [x!, y!])?.name)
-  expect(pressed).toEqual(['BtnBrand', '', ''])
+  ].map(([x, y]) => targetAt(stage.root, [x!, y!])?.name === 'BtnBrand')
+  expect(pressed).toEqual([true, false, false])
 })
 
 test.each([

@@ -41,17 +41,19 @@ test('Nuvi stays in the hand until the chair has risen', () => {
   expect(carried).toEqual(['DNuvi', undefined])
 })
 
-test('Nuvi is carried in the size in which she sits, and she and Mom come near together', () => {
+test('Nuvi is carried in the size in which she sits, and she, Mom and the door behind them come near together', () => {
   const player = atTheClinic().playUntil('wantNuvi')
-  const [carried, seated, mom] = ['DNuvi', 'nuvi1', 'mom1'].map(path => player.game.part(path)) as [Clip, Clip, Clip]
+  const [carried, seated, mom, door] = ['DNuvi', 'nuvi1', 'mom1', 'doorMc'].map(path => player.game.part(path)) as [Clip, Clip, Clip, Clip]
   player.tap('nuvi', 20)
   const size = carried.scaleX
   player.playUntil('frontCall')
   expect(seated.scaleX).toBe(size)
   const besideMom = seated.scaleX / mom.scaleX
+  const farDoor = door.scaleX
   player.playUntil('wantCandy')
   expect(seated.scaleX).toBeGreaterThan(1.5 * size)
   expect(seated.scaleX / mom.scaleX).toBeCloseTo(besideMom, 1)
+  expect(door.scaleX).toBeGreaterThan(1.1 * farDoor)
 })
 
 test.each([

@@ -5,9 +5,22 @@ import { touchArea } from '../touch_areas'
 import { handWaits } from './hint_hand'
 import { onTheTable } from './props'
 
+/** The room, and what stays at its walls. */
+const room = {
+  roomMc: { at: [-4, -12], scale: 1.01 },
+  tblPaper: { at: [78, 229], scale: 0.892 },
+  doorMc: { at: [481.3, 162.5], scale: 0.931 },
+} as const
+
 const near = (x: number, y: number, scale: number) => ({ x, y, scaleX: scale, scaleY: scale })
-/** Where the seats and those who sit on them are seen when the Doctor has come near, and the scene with him. */
+/** Walls are further away than people, and come less near. */
+const nearer = ({ at: [x, y], scale }: (typeof room)[keyof typeof room]) => near(1.2 * x - 80, 1.2 * y - 12, 1.2 * scale)
+
+/** Where all is seen when the Doctor has come near, and the scene with him. */
 export const seenFromNear = {
+  roomMc: nearer(room.roomMc),
+  tblPaper: nearer(room.tblPaper),
+  doorMc: nearer(room.doorMc),
   stoolMc: near(714, 470, 1.35),
   mom1: near(708, 336, 1.35),
   chairAnim: near(418.9, 345.9, 0.983),
@@ -17,9 +30,9 @@ export const seenFromNear = {
 export const scene: Library = {
   Step3: {
     layers: [
-      { show: 'step_3_apk_bg', at: [-4, -12], scale: 1.01 },
-      { show: 'app_letter_1', name: 'tblPaper', at: [78, 229], scale: 0.892 },
-      { show: 'door_wood', name: 'doorMc', at: [481.3, 162.5], scale: 0.931, pivot: [84.7, 134.4] },
+      { show: 'step_3_apk_bg', name: 'roomMc', ...room.roomMc },
+      { show: 'app_letter_1', name: 'tblPaper', ...room.tblPaper },
+      { show: 'door_wood', name: 'doorMc', ...room.doorMc, pivot: [84.7, 134.4] },
       { show: 'doctor_standing', name: 'doc', at: [179.4, 239.3], scale: 1.051 },
       { show: 'nuvi_mom_door_in', name: 'momIn', at: [539.7, 236.9], scale: 1.05 },
       { show: 'Mc_BNstanding', name: 'nuvi', at: [471.1, 322.3], scale: 0.539 },
