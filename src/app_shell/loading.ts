@@ -2,15 +2,13 @@
 import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.woff2'
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
 import type { CreateGame } from '../game_logic/shell'
-import { loadPicture, loadUnpackedPicture, NoSuchFile, request, runQueue, withRetries } from '../platform/preloader'
+import { type Load, loadPicture, loadUnpackedPicture, NoSuchFile, renew, request, runQueue, withRetries } from '../platform/preloader'
 import type { LoopPoints } from '../platform/sound'
 import type { PictureSource } from '../stage/picture'
 import { typeface } from '../stage/text'
 import { player } from './flags'
 import { page } from './page'
 import { gameScript, manifestFile, type OwnFile } from './VersionInfo'
-
-type LoadFrom<T> = (address: string, signal: AbortSignal) => Promise<T>
 
 interface Manifest {
   sound_manifest: (OwnFile & { id: string; loop?: LoopPoints })[]
@@ -32,32 +30,34 @@ function handleProgress(share: number) {
   page.progress_count.textContent = `${perCent}%`
 }
 
-const loadOwn = <T>({ src, version }: OwnFile, load: LoadFrom<T>) =>
-  withRetries(src, signal => load(version ? `${src}?v=${version}` : src, signal))
+const loadOwn = <T>({ src, version }: OwnFile, load: Load<T>) => withRetries(version ? `${src}?v=${version}` : src, load)
 
 /** Bypasses the cache, since the operator may change the settings at any time. A missing file is not requested again. */
-export function requestSettings() {
-  const address = `settings.json?v=${Date.now()}`
-  return withRetries(
-    'settings.json',
-    signal => request(address, 'json', signal),
+export const requestSettings = () =>
+  withRetries(
+    `settings.json?v=${Date.now()}`,
+    (address, signal) => request(address, 'json', signal),
     error => !(error instanceof NoSuchFile),
   )
-}
 
 /** Rejects without the manifest or the game's script. A few pictures, sounds or typefaces may be missing. */
 export async function loadAllFiles() {
-  const manifest = await loadOwn(manifestFile, (address, signal) => request<Manifest>(address, 'json', signal))
+  const manifest = await loadOwn(manifestFile, async (address, signal) => {
+    const manifest = await request<Manifest>(address, 'json', signal)
+    if (!manifest.image_manifest || !manifest.sound_manifest) throw new Error('it holds something else')
+    return manifest
+  })
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
   let missing = 0
 
-  // Firefox caches a failed import, so each try has its own address.
+  // A page remembers a script that is damaged, and Firefox also one that has not come. So each try has a fragment of its own, which the
+  // browser's cache ignores.
   let tries = 0
   const loadGame = async () => {
-    ;({ createGame } = await withRetries("the game's script", () => import(/* @vite-ignore */ `${gameScript}?${++tries}`)))
+    ;({ createGame } = await withRetries(gameScript, address => import(/* @vite-ignore */ `${address}#${++tries}`)))
   }
-  const dispensable = (file: OwnFile, load: LoadFrom<unknown>) => () =>
+  const dispensable = (file: OwnFile, load: Load<unknown>) => () =>
     loadOwn(file, load).catch(error => {
       console.error(error)
       if (++missing > mostMissing) throw new Error('too many files are missing')
@@ -71,9 +71,10 @@ export async function loadAllFiles() {
     }),
   )
   const sounds = manifest.sound_manifest.map(sound =>
-    dispensable(sound, async (address, signal) =>
-      player.add(sound.id, await request<ArrayBuffer>(address, 'arraybuffer', signal), sound.loop),
-    ),
+    dispensable(sound, async (address, signal) => {
+      const load = () => request<ArrayBuffer>(address, 'arraybuffer', signal)
+      player.add(sound.id, await load(), sound.loop, () => renew(address, signal).then(load))
+    }),
   )
   const images = manifest.image_manifest.map(file => {
     const { id, width, height } = file

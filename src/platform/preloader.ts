@@ -35,6 +35,16 @@ export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | '
   })
 }
 
+/** Replaces the copy that the browser keeps of a file, for it may be damaged. */
+export async function renew(url: string, signal: AbortSignal) {
+  // Only from a server: nothing else is kept.
+  if (!location.protocol.startsWith('http')) return
+  const response = await fetch(url, { cache: 'reload', signal })
+  // What is not read to its end is not kept.
+  const reader = response.body!.getReader()
+  while (!(await reader.read()).done) noteArrival()
+}
+
 export function loadPicture(url: string, signal?: AbortSignal) {
   return new Promise<HTMLImageElement>((resolve, reject) => {
     const picture = new Image()
@@ -49,10 +59,7 @@ export function loadPicture(url: string, signal?: AbortSignal) {
 /** Decoded off the main thread, and kept decoded. */
 export const loadUnpackedPicture = async (url: string, signal: AbortSignal) => createImageBitmap(await request<Blob>(url, 'blob', signal))
 
-/** One try to load a file. The signal aborts it. */
-type Load<T> = (signal: AbortSignal) => Promise<T>
-
-async function withTimeLimit<T>(load: Load<T>) {
+async function withTimeLimit<T>(load: (signal: AbortSignal) => Promise<T>) {
   const control = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   const silence = new Promise<never>((_, reject) => {
@@ -75,13 +82,23 @@ async function withTimeLimit<T>(load: Load<T>) {
   }
 }
 
-/** Rejects after the last try, or after an error that is not temporary, and names the file. */
-export async function withRetries<T>(file: string, load: Load<T>, isTemporary = (_: unknown) => true) {
+/** One try to load a file. The signal aborts it. */
+export type Load<T> = (url: string, signal: AbortSignal) => Promise<T>
+
+/**
+ * Rejects after the last try, or after an error that is not temporary, and names the file. From the second try on the server is asked for a
+ * new copy.
+ */
+export async function withRetries<T>(url: string, load: Load<T>, isTemporary = (_: unknown) => true) {
   for (let failures = 0; ; failures++) {
     try {
-      return await withTimeLimit(load)
+      return await withTimeLimit(async signal => {
+        if (failures) await renew(url, signal)
+        return load(url, signal)
+      })
     } catch (error) {
-      if (failures === waits.length || !isTemporary(error)) throw new Error(`${file} did not load: ${(error as Error).message}`)
+      if (failures === waits.length || !isTemporary(error))
+        throw new Error(`${url.split('?')[0]} did not load: ${(error as Error).message}`)
       await new Promise(resolve => setTimeout(resolve, waits[failures]))
     }
   }

@@ -11,6 +11,8 @@ export type LoopPoints = readonly [start: number, end: number]
 
 interface Sound {
   file: ArrayBuffer
+  /** Requests the file anew. */
+  renew?: () => Promise<ArrayBuffer>
   buffer?: Promise<AudioBuffer>
   loop?: LoopPoints
   playing: Map<SoundHandle, AudioBufferSourceNode>
@@ -56,8 +58,9 @@ class SoundPlayer {
     })
   }
 
-  add(id: string, file: ArrayBuffer, loop?: LoopPoints) {
-    this.sounds.set(id, { file, loop, playing: new Map() })
+  /** `renew` is called once if the file cannot be decoded, for it may be damaged. */
+  add(id: string, file: ArrayBuffer, loop?: LoopPoints, renew?: Sound['renew']) {
+    this.sounds.set(id, { file, loop, renew, playing: new Map() })
   }
 
   /**
@@ -80,9 +83,12 @@ class SoundPlayer {
       // Decoding has detached the buffer, and the file may be needed again. Where it has not, the file stays the same object: programs that
       // play the game with sounds of their own know each by it.
       if (!file.byteLength) sound.file = copy
-      // The cause may be temporary, such as too little memory.
-      buffer.catch(() => {
+      buffer.catch(async () => {
+        // The cause may be temporary, such as too little memory.
         if (sound.buffer === buffer) sound.buffer = undefined
+        const { renew } = sound
+        sound.renew = undefined
+        if (renew) sound.file = await renew().catch(() => sound.file)
       })
     }
     return sound.buffer

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import type { Page, Route } from 'playwright-core'
-import { expect, test } from 'vitest'
+import { expect, inject, test } from 'vitest'
 import { isPlaying, isSeen, press, useBrowser, visit } from './browser'
 
 useBrowser()
@@ -76,13 +76,26 @@ test('"Try again" asks the server each time, also where the browser may keep the
   server.close()
 })
 
-test("each try to load the game's script has an address of its own, for Firefox remembers one that has failed", async () => {
+test('a file that arrives damaged is replaced, also for the next visit, though the browser may keep it for ever', async () => {
   const asked: string[] = []
-  const page = await visit({
-    before: page => page.route(/Ocuvel.*\.js/, route => (asked.push(route.request().url()) === 1 ? route.abort() : route.continue())),
-  })
+  const server = createServer(async ({ url }, response) => {
+    const file = await fetch(new URL(url!, inject('site')))
+    const isDamaged = /index|css|manifest|Ocuvel|fredoka|_22\.png|WelcomeSound/.test(url!) && !asked.includes(url!)
+    asked.push(url!)
+    const headers = { 'content-type': file.headers.get('content-type')!, 'cache-control': url === '/' ? 'no-cache' : 'max-age=31536000' }
+    response.writeHead(200, headers).end(isDamaged ? '{"half' : Buffer.from(await file.arrayBuffer()))
+  }).listen()
+  const page = await visit({ baseURL: `http://localhost:${(server.address() as AddressInfo).port}` })
+  // That a sound is damaged shows when it is decoded.
+  const renewed = page.waitForEvent('requestfinished', file => file.resourceType() === 'fetch' && file.url().includes('WelcomeSound'))
+  await page.getByRole('link', { name: 'Try again' }).click()
   await isPlaying(page)
-  expect(new Set(asked).size).toBe(2)
+  await renewed
+  asked.length = 0
+  await page.goto('')
+  await isPlaying(page)
+  expect(asked).toEqual(['/', expect.stringContaining('settings.json')])
+  server.close()
 })
 
 test('a style sheet that comes after the first script is waited for', async () => {
@@ -174,7 +187,9 @@ test('a sound that cannot be decoded once is heard the next time', async () => {
     before: page =>
       page.addInitScript(() => {
         const { decodeAudioData } = AudioContext.prototype
-        AudioContext.prototype.decodeAudioData = async () => {
+        AudioContext.prototype.decodeAudioData = async file => {
+          // As a browser does, this takes the file away.
+          new MessageChannel().port1.postMessage(null, [file])
           throw new Error('no memory')
         }
         const { start } = AudioBufferSourceNode.prototype
@@ -185,6 +200,8 @@ test('a sound that cannot be decoded once is heard the next time', async () => {
         Object.assign(window, { relieve: () => Object.assign(AudioContext.prototype, { decodeAudioData }) })
       }),
   })
+  await page.waitForFunction(() => window.stepper)
+  await page.context().setOffline(true)
   await press(page, 'BtnSetting')
   await page.evaluate('relieve()')
   await press(page, 'BtnSetting')
