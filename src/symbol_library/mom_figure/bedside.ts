@@ -9,18 +9,16 @@ import { talkingMouth } from '../talking_mouth'
 import { mom } from './moods'
 import { aboveHerLegs, atHome, type Mom, type Part, rigs } from './rigs'
 
-const upright = mom(rigs.standingAtHome, { eyes: 'mom_eye_01_look_nuvi_lookpaper' })
-/** Her dress is in two pieces, so that she can bend at the belt. */
-const her = Object.fromEntries(
-  Object.entries(upright).flatMap(([part, layer]) =>
-    part === 'dress'
-      ? [
-          ['skirt', { ...layer, show: 'eveningSkirt' }],
-          ['dress', { ...layer, show: 'eveningBodice' }],
-        ]
-      : [[part, layer]],
-  ),
-) as Mom & { skirt: Layer }
+const { legs, hair, farUpperArm, farForearm, farHand, dress, ...inFront } = mom(rigs.standingAtHome, {
+  eyes: 'mom_eye_01_look_nuvi_lookpaper',
+})
+const her = {
+  ...{ legs, hair, farUpperArm, farForearm, farHand },
+  // Her dress is in two pieces, so that she can bend at the belt.
+  skirt: { ...dress, show: 'eveningSkirt' },
+  dress: { ...dress, show: 'eveningBodice' },
+  ...inFront,
+}
 
 const withSkirt = [...aboveHerLegs, 'skirt'] as const
 
