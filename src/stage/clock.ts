@@ -71,6 +71,13 @@ export class Clock {
     this.movements.add({ part, ticks: Math.max(1, Math.round(milliseconds / tickLength)), begun: this.now, numbers, ease, whenThere })
   }
 
+  /** Puts a part there, and moves it to where it stands now. */
+  moveFrom(part: Part, start: Goal, milliseconds: number, ease?: Ease, whenThere?: () => void) {
+    const goal: Goal = Object.fromEntries((Object.keys(start) as Movable[]).map(name => [name, part[name]]))
+    Object.assign(part, start)
+    this.move(part, goal, milliseconds, ease, whenThere)
+  }
+
   /** One tick of the whole game, without drawing. */
   private step() {
     this.now++

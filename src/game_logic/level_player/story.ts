@@ -189,9 +189,7 @@ export class Story {
 
   private growFrom(share: number, path: string) {
     const part = this.game.part(path, Part)
-    const { scaleX, scaleY } = part
-    Object.assign(part, { scaleX: scaleX * share, scaleY: scaleY * share })
-    this.game.clock.move(part, { scaleX, scaleY }, 270, eases.sineOut)
+    this.game.clock.moveFrom(part, { scaleX: part.scaleX * share, scaleY: part.scaleY * share }, 270, eases.sineOut)
   }
 
   private fulfil(want: Want, pressed: string) {

@@ -4,10 +4,9 @@ import { Part } from '../../stage/part'
 import type { Story } from '../level_player/story'
 
 /** It flies there `from` where it was used, in a low arc unless its `fall` is another. */
-export function backInPlace({ game }: Story, thing: string, from: Goal, fall: Ease = eases.backIn) {
+export function backInPlace({ game }: Story, thing: string, { y, ...from }: Goal & { y: number }, fall: Ease = eases.backIn) {
   const part = game.part(thing, Part)
-  const { x, y, scaleX, scaleY, turn } = part
-  Object.assign(part, from, { visible: true })
-  game.clock.move(part, { x, scaleX, scaleY, turn }, 330)
-  game.clock.move(part, { y }, 330, fall)
+  part.visible = true
+  game.clock.moveFrom(part, from, 330)
+  game.clock.moveFrom(part, { y }, 330, fall)
 }

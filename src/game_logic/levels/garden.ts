@@ -37,12 +37,6 @@ export const garden: TellLevel = story => {
     backInPlace(story, 'skipngRope', { x, y }, eases.linear)
   }
 
-  function comeForward() {
-    const copy = game.part('DNuvi')
-    copy.y = atHerPlace
-    game.clock.move(copy, { y: inFront }, 270, eases.sineOut)
-  }
-
   /** While she is still hopping onto it, the swing hangs still, and no fingers lie round its rope. */
   function swings(sheIsOnIt: boolean) {
     const swing = game.part('nuvi2.baby')
@@ -67,15 +61,10 @@ export const garden: TellLevel = story => {
     const [copy, walk] = [game.part('DNuvi'), game.part('momCome')]
     const pair = copy.find('way.pair')
     if (!pair) return
-    const { x, y, scaleX, scaleY } = walk
     const size = (copy.scaleY * pair.scaleY) / wayIn.scale
-    Object.assign(walk, {
-      x: seenAt + copy.scaleX * pair.x + size * wayIn.at[0],
-      y: copy.y + copy.scaleY * pair.y - size * wayIn.at[1],
-      scaleX: size,
-      scaleY: size,
-    })
-    game.clock.move(walk, { x, y, scaleX, scaleY }, 700)
+    const x = seenAt + copy.scaleX * pair.x + size * wayIn.at[0]
+    const y = copy.y + copy.scaleY * pair.y - size * wayIn.at[1]
+    game.clock.moveFrom(walk, { x, y, scaleX: size, scaleY: size }, 700)
   }
 
   const offTheSwing = (figure: string) =>
@@ -128,7 +117,7 @@ export const garden: TellLevel = story => {
           copy: 'DNuvi',
           taken() {
             story.blank('nuvi')
-            comeForward()
+            game.clock.moveFrom(game.part('DNuvi'), { y: atHerPlace }, 270, eases.sineOut)
           },
           height: inFront,
           onto: 'hitSwingPlace',

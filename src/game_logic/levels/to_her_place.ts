@@ -46,13 +46,11 @@ export const hopsTo =
     const [from, to] = [faceOf(copy), faceOf(figure)]
     const top: Point = [(from[0] + to[0]) / 2, Math.min(from[1], to[1]) - 14]
     goOn(game, copy, figure, top, 'up', () => {
-      const { x, y, scaleX, scaleY, parent } = figure
-      Object.assign(figure, { scaleX: scaleX * larger, scaleY: scaleY * larger })
-      const [topX, topY] = parent!.toLocal(top)
-      const [faceX, faceY] = parent!.toLocal(faceOf(figure))
-      Object.assign(figure, { x: x + topX - faceX, y: y + topY - faceY })
-      game.clock.move(figure, { x, scaleX, scaleY }, halfAHop)
-      game.clock.move(figure, { y }, halfAHop, eases.quadIn, whenThere)
+      game.clock.moveFrom(figure, { scaleX: figure.scaleX * larger, scaleY: figure.scaleY * larger }, halfAHop)
+      const [topX, topY] = figure.parent!.toLocal(top)
+      const [faceX, faceY] = figure.parent!.toLocal(faceOf(figure))
+      game.clock.moveFrom(figure, { x: figure.x + topX - faceX }, halfAHop)
+      game.clock.moveFrom(figure, { y: figure.y + topY - faceY }, halfAHop, eases.quadIn, whenThere)
     })
   }
 

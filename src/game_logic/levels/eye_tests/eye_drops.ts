@@ -19,9 +19,8 @@ export function eyeDrops(story: Story, done: () => void): Episode {
   /** It sinks to the table from where Nuvi's pose has left it. */
   function standBottleBack() {
     const bottle = game.part('blueBttl')
-    const { y } = bottle
-    Object.assign(bottle, { y: y - bottleLifted, visible: true })
-    game.clock.move(bottle, { y }, 250)
+    bottle.visible = true
+    game.clock.moveFrom(bottle, { y: bottle.y - bottleLifted }, 250)
   }
 
   return {
