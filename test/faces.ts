@@ -1,12 +1,11 @@
 import { Clip } from '../src/stage/clip'
 import type { Part } from '../src/stage/part'
+import { closedMouthIn } from '../src/symbol_library/faces'
 
-/** The closed mouth of a figure or of who is in a close-up: "smile", "frown" or, between them, "straight". None, if it is open. */
-export function mouthOf(part: Part): string | undefined {
-  if (!(part instanceof Clip)) return undefined
-  if (/^(smile|frown)$/.test(part.name)) return part.currentFrame ? 'straight' : part.name
-  // In a close-up others can stand behind her.
-  return part.children.map(mouthOf).findLast(found => found)
+/** Nuvi's closed mouth: "smile", "frown" or, between them, "straight". None, if it is open. */
+export function mouthOf(her: Clip) {
+  const mouth = closedMouthIn(her)
+  return mouth?.currentFrame ? 'straight' : mouth?.name
 }
 
 /** The heads that are seen in a scene: each lies right behind a mouth. */

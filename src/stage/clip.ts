@@ -275,6 +275,15 @@ export class Clip extends Part {
     return found as Kind
   }
 
+  /** The first part with one of these names that is there now, however deep it lies. */
+  search(...names: readonly string[]): Part | undefined {
+    for (const child of this.children) {
+      const found = names.includes(child.name) ? child : child instanceof Clip ? child.search(...names) : undefined
+      if (found) return found
+    }
+    return undefined
+  }
+
   covers(point: Point) {
     return this.children.some(child => child.visible && child.alpha > 0 && child.coversAbove(point))
   }

@@ -1,4 +1,4 @@
-// Between a smile and a frown the mouth is neutral for a moment when a figure takes up its next pose.
+// Transitions from one pose of a figure to the next: a smile turns into a frown by way of a straight mouth, and a laugh closes in steps.
 import { Clip } from '../stage/clip'
 import type { Action, Drawing, Layer, SymbolRecord } from '../stage/symbol'
 import { stop } from '../stage/verbs'
@@ -30,34 +30,31 @@ export const laughter = (laugh: Layer): SymbolRecord => ({
   scripts: { 0: stop },
 })
 
+/** The closed mouth in a figure. None, if its mouth is open. */
+export const closedMouthIn = (figure: Clip) => figure.search('smile', 'frown') as Clip | undefined
+
+function changeMouth(before: Clip, mouth: Clip) {
+  const named = ({ children }: Clip, name: string) => children.find(part => part.name === name)
+  // Any of this may have been left before it was done.
+  const endOfLaugh = named(mouth, 'laughter') as Clip | undefined
+  endOfLaugh?.comeOn()
+  if (named(before, 'laugh')) endOfLaugh?.playFrom(1)
+
+  const closed = closedMouthIn(mouth)
+  closed?.comeOn()
+  if (closed && (closedMouthIn(before)?.name === 'frown') !== (closed.name === 'frown')) closed.playFrom(1)
+}
+
 /** The pose that each figure showed last, as it was left. */
 const poses = new WeakMap<Clip, Clip>()
 
-/** None, if the mouth is open. */
-const closedIn = (mouth: Clip): Clip | undefined =>
-  mouth.name === 'smile' || mouth.name === 'frown'
-    ? mouth
-    : mouth.children.map(part => (part instanceof Clip ? closedIn(part) : undefined)).find(found => found)
-
-const shownIn = (mouth: Clip, name: string) => mouth.children.find(part => part.name === name)
-
 /** Runs whenever a figure takes up a pose. Only a laugh breaks out at once. */
-export const changeFace: Action = figure => {
+export const changePose: Action = figure => {
   const pose = figure.children.find((part): part is Clip => part instanceof Clip && !!part.find('mouth'))
   if (!pose) return
-  const last = poses.get(figure) ?? pose
+  const before = poses.get(figure) ?? pose
   poses.set(figure, pose)
-  const [mouthBefore, mouth] = [last, pose].map(one => one.part('mouth')) as [Clip, Clip]
-
-  // Any of this may have been left before it was done.
-  const laughterEnds = shownIn(mouth, 'laughter') as Clip | undefined
-  laughterEnds?.comeOn()
-  if (shownIn(mouthBefore, 'laugh')) laughterEnds?.playFrom(1)
-
-  const [before, now] = [closedIn(mouthBefore), closedIn(mouth)]
-  now?.comeOn()
-  if (now && (before?.name === 'frown') !== (now.name === 'frown')) now.playFrom(1)
-
-  // A pose that has the label of the one before begins there.
-  if (last !== pose && last.currentLabel && pose.hasLabel(last.currentLabel)) pose.playFrom(last.currentLabel)
+  changeMouth(before.part('mouth'), pose.part('mouth'))
+  // If the pose has the label of the one before, it begins there.
+  if (before !== pose && before.currentLabel && pose.hasLabel(before.currentLabel)) pose.playFrom(before.currentLabel)
 }

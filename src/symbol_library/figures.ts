@@ -1,7 +1,7 @@
 // The characters as the game sees them: it sends a figure to a label, and the figure shows the pose that belongs there.
 import type { Action, Layer, Placement, SymbolRecord } from '../stage/symbol'
 import { answerAsOne, stop } from '../stage/verbs'
-import { changeFace } from './faces'
+import { changePose } from './faces'
 
 /** A pose stands where all do, unless it says otherwise. */
 type Poses<Label extends string> = Readonly<Record<Label, string | Layer>>
@@ -39,7 +39,7 @@ export function figure<Label extends string>(poses: Poses<Label>, around: Around
   const { moods = [], place, behind = [], inFront = [], entered } = around
   const labels = [...Object.keys(poses), 'blank']
   const shown = Object.values<string | Layer>(poses)
-  const entering = [changeFace, ...(entered ? [entered] : [])]
+  const entering = [changePose, ...(entered ? [entered] : [])]
   const always = (layer: Layer): Layer => ({ on: [0, shown.length - 1], ...layer })
   return {
     frames: labels.length,

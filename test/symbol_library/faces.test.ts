@@ -1,10 +1,7 @@
 import { expect, test } from 'vitest'
-import { Clip } from '../../src/stage/clip'
 import { library } from '../../src/symbol_library'
 import { mouthOf } from '../faces'
 import { watch } from './watch'
-
-const poseOf = (figure: Clip) => figure.children.find((part): part is Clip => part instanceof Clip && !!part.find('mouth'))!
 
 test.each([
   ['Mc_BNstanding_step1', 'normal', 'tense', 'sobbing'],
@@ -54,7 +51,7 @@ test.each([
     clip.stopAt(label)
     return Array.from({ length: 9 }, () => {
       ticks(1)
-      return poseOf(clip).part('mouth').box()![3]
+      return clip.search('mouth')!.box()![3]
     })
   }
   const [open] = heights(laughing)
@@ -66,7 +63,7 @@ test.each([
 
 test('her hands come down when she has clapped', () => {
   const { clip, ticks } = watch('Mc_BN_level3sittingcopy')
-  const hand = () => poseOf(clip).children.at(-1)!
+  const hand = () => clip.search('mouth')!.parent!.children.at(-1)!
   clip.stopAt('clap')
   ticks(50)
   let before = hand()

@@ -1,7 +1,6 @@
 // Nuvi or Mom has been carried and put down. From where she was seen last she goes to the place of the figure that stands for her now.
-import { Clip } from '../../stage/clip'
+import type { Clip } from '../../stage/clip'
 import { eases } from '../../stage/clock'
-import type { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
 import type { GameCore } from '../game'
 import type { Story } from '../level_player/story'
@@ -13,16 +12,8 @@ const ways = {
   ontoTheStool: { time: 2 * halfAHop, along: eases.sineOut, down: eases.quadIn },
 }
 
-function mouthOf(person: Clip): Part | undefined {
-  for (const part of person.children) {
-    const mouth = part.name === 'mouth' ? part : part instanceof Clip ? mouthOf(part) : undefined
-    if (mouth) return mouth
-  }
-  return undefined
-}
-
 /** Where a person is seen on the stage. All poses have a mouth, whatever else they differ in. */
-const faceOf = (person: Clip) => mouthOf(person)!.toStage([0, 0])
+const faceOf = (person: Clip) => person.search('mouth')!.toStage([0, 0])
 
 /** The carried copy goes on until its face is at this point. Then the figure takes its place. */
 function goOn({ clock }: GameCore, copy: Clip, figure: Clip, to: Point, way: keyof typeof ways, whenThere = () => {}) {
