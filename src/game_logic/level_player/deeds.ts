@@ -2,7 +2,6 @@
 
 import { Part } from '../../stage/part'
 import type { Point } from '../../stage/symbol'
-import { fingerDown } from '../../symbol_library/level_scenes/hands'
 import type { GameCore } from '../game'
 import { getHitPoint } from './carrying'
 import type { Hold, Rub, Want } from './level'
@@ -120,7 +119,7 @@ export function handRubs(game: GameCore): Deed {
   const hand = game.part('hand1')
   const { x } = hand
   let ticks = 0
-  hand.part('hand1').stopAt(fingerDown)
+  hand.part('hand1').stopAt('fingerDown')
   return {
     tick() {
       hand.x = x + wipe.aside * Math.sin((2 * Math.PI * ++ticks) / wipe.lasts)

@@ -5,8 +5,6 @@ import { pieces, steps } from '../families'
 
 /** Where the hint hand touches, in its own units. */
 export const fingertip = [24.9, 7.3] as const
-/** The frame on which its finger is down. */
-export const fingerDown = 7
 
 interface Spot {
   label: string
@@ -45,6 +43,7 @@ export const hands: Library = {
   // The finger bends, and where it touches two rings spread.
   handCursor11: {
     frames: 20,
+    labels: { fingerDown: 7 },
     layers: [
       { show: 'mc_wave_handcursorcopy', on: [7, 13], at: fingertip, scale: 0.576, keys: { 14: { scale: 1.04, alpha: 0 } } },
       { show: 'mc_wave_2_handcursorcopy', on: [9, 15], at: fingertip, scale: 0.369, keys: { 16: { scale: 0.66, alpha: 0 } } },
