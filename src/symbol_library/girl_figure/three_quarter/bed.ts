@@ -8,8 +8,8 @@ import { talkingMouth } from '../../talking_mouth'
 import { herFigure, inGoggles, place, shadow } from '../figure'
 import { girl, type Look, nod } from './rig'
 
-/** Seen from her feet her legs are short, and stay under the blanket. */
-const lying = (look: Look) => girl({ outfit: 'inBed', holds: { legs: { scale: [1, 0.7] } }, ...look })
+/** Seen from her feet her legs are short, and stay under the blanket. As she hops into bed, they are seen below her shirt. */
+const lying = (look: Look) => girl({ outfit: 'inBed', holds: { legs: { at: [-11.8, 159.6], scale: [1, 0.7] } }, ...look })
 
 const calm = records<[eyes: string, turn: number]>(
   {
