@@ -1,5 +1,5 @@
 // What a level is made of. Each level, or each of its chapters, is told in a file of its own; Story plays it.
-import type { Point } from '../../stage/symbol'
+import type { Clip } from '../../stage/clip'
 import { gathered } from '../../symbol_library/families'
 import type { Who } from '../state'
 import type { Story } from './story'
@@ -61,8 +61,8 @@ export interface Carry {
   onto?: string
   /** ... or it is rubbed with. */
   rub?: Rub
-  /** The press that puts it down has taken it along. This hears where it was seen before. */
-  putDown?(seenAt: Point): void
+  /** The press that puts it down has moved it there. This gets the copy back where it was seen before, to move it on or to hide it. */
+  putDown?(copy: Clip): void
 }
 
 export interface Rub {

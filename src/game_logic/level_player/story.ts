@@ -173,9 +173,9 @@ export class Story {
     this.takeUp(copy)
     taken?.()
     if (sizeBefore) this.growFrom(sizeBefore, copy)
-    const putOnto = (seenAt: Point) => {
+    const putOnto = ([x, y]: Point) => {
       putAway()
-      putDown?.(seenAt)
+      putDown?.(Object.assign(game.part(copy), { x, y }))
     }
     if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putOnto))
     else if (rub)

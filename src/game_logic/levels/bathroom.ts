@@ -72,10 +72,7 @@ function washing(story: Story, { asks, handfuls, wet, wiped, fading, isDry }: Vi
         carry: {
           copy: 'Dfawaraaa',
           onto: 'hitHandPosition',
-          putDown([x, y]) {
-            Object.assign(game.part('Dfawaraaa'), { x, y })
-            glide(overHerHands, () => story.show('Dfawaraaa', 1))
-          },
+          putDown: () => glide(overHerHands, () => story.show('Dfawaraaa', 1)),
         },
         happens() {
           game.play('ShowerSound', 'handShowerSND', true)

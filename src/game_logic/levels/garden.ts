@@ -1,4 +1,5 @@
 // Level 1. Nuvi skips, swings and flies her kite, until a storm blows dust into her eyes and Mom takes her in.
+import type { Clip } from '../../stage/clip'
 import { eases } from '../../stage/clock'
 import type { Point } from '../../stage/symbol'
 import { wayIn } from '../../symbol_library/mom_figure/walks'
@@ -57,12 +58,13 @@ export const garden: TellLevel = story => {
   }
 
   /** Starts the walk into the house where the carried pair was seen last, and leads it onto its own path. */
-  function goOnFrom([seenAt]: Point) {
-    const [copy, walk] = [game.part('DNuvi'), game.part('momCome')]
+  function goOnFrom(copy: Clip) {
+    copy.visible = false
+    const walk = game.part('momCome')
     const pair = copy.find('way.pair')
     if (!pair) return
     const size = (copy.scaleY * pair.scaleY) / wayIn.scale
-    const x = seenAt + copy.scaleX * pair.x + size * wayIn.at[0]
+    const x = copy.x + copy.scaleX * pair.x + size * wayIn.at[0]
     const y = copy.y + copy.scaleY * pair.y - size * wayIn.at[1]
     game.clock.moveFrom(walk, { x, y, scaleX: size, scaleY: size }, 700)
   }

@@ -31,9 +31,8 @@ function goOn({ clock }: GameCore, copy: Clip, figure: Clip, to: Point, way: key
 /** Nuvi hops. At the top, halfway, she takes up her new pose. There she is still so many times as large as in her place. */
 export const hopsTo =
   ({ game }: Story, path: string, { larger = 1, whenThere = () => {} } = {}) =>
-  ([x, y]: Point) => {
-    const [copy, figure] = [game.part('DNuvi'), game.part(path)]
-    Object.assign(copy, { x, y })
+  (copy: Clip) => {
+    const figure = game.part(path)
     const [from, to] = [faceOf(copy), faceOf(figure)]
     const top: Point = [(from[0] + to[0]) / 2, Math.min(from[1], to[1]) - 14]
     goOn(game, copy, figure, top, 'up', () => {
@@ -48,8 +47,7 @@ export const hopsTo =
 /** Mom goes to her stool, and sits down behind the desk. */
 export const sitsDownAs =
   ({ game }: Story, path: string) =>
-  ([x, y]: Point) => {
-    const [copy, figure] = [game.part('DMom'), game.part(path)]
-    Object.assign(copy, { x, y })
+  (copy: Clip) => {
+    const figure = game.part(path)
     goOn(game, copy, figure, faceOf(figure), 'ontoTheStool')
   }

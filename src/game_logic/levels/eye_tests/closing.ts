@@ -1,6 +1,6 @@
 // All rows are ticked: her sight is fine. Mom gets the prescription and the drops, and Nuvi her goggles.
+import type { Clip } from '../../../stage/clip'
 import { eases } from '../../../stage/clock'
-import type { Point } from '../../../stage/symbol'
 import { onHerStool } from '../../../symbol_library/level_scenes/eye_tests/scene'
 import { moveDragObject } from '../../level_player/carrying'
 import type { Episode } from '../../level_player/level'
@@ -12,11 +12,12 @@ export function closing(story: Story): Episode & { begin(): void } {
   const { game } = story
 
   /** Mom leans forward, and then straightens up, from where she was seen last. */
-  function standUp([seenAt]: Point) {
+  function standUp(copy: Clip) {
+    copy.visible = false
     const mom = game.part('mom1')
     const { x, y } = mom
     Object.assign(mom, onHerStool.rising)
-    mom.x += seenAt - onHerStool.copy[0]
+    mom.x += copy.x - onHerStool.copy[0]
     game.clock.move(mom, { y: onHerStool.rising.y + 9, turn: -5 }, 200, eases.sineOut, () =>
       game.clock.move(mom, { x, y, turn: 0 }, 570, eases.quadInOut),
     )
