@@ -17,7 +17,7 @@ test.each([
 ])('in level %i, "%s", whoever is put down is seen on the way to her place', (level, want) => {
   const player = new Player().begin(level).playUntil(want)
   const { stage, story } = player.game
-  const faces = () => headsIn(story!.scene).flatMap(head => (head.toStage([0, 0])[0] > 0 ? [head.toStage([0, 0])] : []))
+  const faces = () => headsIn(story!.scene).map(head => head.toStage([0, 0]))
   player.act()
   const [x, y] = stage.pointer.point
   stage.pointer.move([x - 60, y])
