@@ -10,7 +10,7 @@ export const moods = {
   MomLaugh: { most: 1.7, level: besideHers },
   NuvilaughingNew: { most: 2 },
   ShockSound: { most: 0.5 },
-  // While a child thinks she sobs and moans again and again, so both stay far behind what is said.
+  // She repeats these while a child thinks, so they are far quieter than speech.
   sobbingSound: { most: 4, loopLength: 3.9, level: -8 },
   TensedSound: { most: 1.6, level: -6 },
   WatchSound: { most: 4 },

@@ -355,7 +355,7 @@ function party(): Piece {
   }
 }
 
-/** For what is listened to, and not spoken over. By the title's music a parent sets the volume, so it is nearly as loud as a voice. */
+/** In decibels, for music that nobody speaks over. Parents set the volume by the title's music, so it is nearly as loud as a voice. */
 const inFront = 7
 
 export const music = {

@@ -61,7 +61,7 @@ export interface Carry {
   onto?: string
   /** ... or it is rubbed with. */
   rub?: Rub
-  /** The press that puts it down has moved it there. This gets the copy back where it was seen before, to move it on or to hide it. */
+  /** Runs when it has been put down. The copy is back where it was last seen, to be moved on from there or hidden. */
   putDown?(copy: Clip): void
 }
 

@@ -181,7 +181,7 @@ export class Story {
     else if (rub)
       this.waitFor(
         rubbing(game, rub, () => this.hand1Position('blank'), putAway),
-        // Elsewhere the bubble shows it.
+        // A bubble would show the rubbing.
         want.at ? undefined : handRubs(game),
       )
     else this.fulfil(want, copy)

@@ -1,4 +1,4 @@
-// Nuvi or Mom has been carried and put down. From where she was seen last she goes to the place of the figure that stands for her now.
+// When Nuvi or Mom is put down, a figure of the scene replaces the drag copy. These are the movements that lead from one to the other.
 import type { Clip } from '../../stage/clip'
 import { eases } from '../../stage/clock'
 import type { Point } from '../../stage/symbol'
@@ -28,7 +28,7 @@ function goOn({ clock }: GameCore, copy: Clip, figure: Clip, to: Point, way: key
   })
 }
 
-/** Nuvi hops. At the top, halfway, she takes up her new pose. There she is still so many times as large as in her place. */
+/** Nuvi hops. At the top, halfway, the figure replaces the copy; there it is still `larger` than in its place, by this factor. */
 export const hopsTo =
   ({ game }: Story, path: string, { larger = 1, whenThere = () => {} } = {}) =>
   (copy: Clip) => {

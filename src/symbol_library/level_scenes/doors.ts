@@ -2,7 +2,7 @@
 import type { Action, Layer, SymbolRecord } from '../../stage/symbol'
 import { goTo, stop } from '../../stage/verbs'
 
-/** The frames on which a leaf stands open, and is back. It begins closed. */
+/** The frames on which a leaf is wide open, and closed again as on frame 0. */
 export const wideOpen = 4
 export const closedAgain = 8
 
@@ -12,7 +12,7 @@ export const doorLeaf = (...layers: readonly Layer[]): SymbolRecord => ({
   scripts: { 0: stop, [wideOpen]: stop, [closedAgain]: goTo(0) },
 })
 
-// What a door says to its leaf, the part of that name.
+// Scripts for the frames of a door whose leaf is called `leaf`.
 export const opens: Action = door => door.part('leaf').playFrom(1)
 export const shuts: Action = door => {
   const swinging = door.part('leaf')

@@ -45,9 +45,9 @@ const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: numb
 }
 const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
-/** So near to the pupil's height, or to the line above and below it, the marker runs into the pupil however late a child lets go. */
+/** Within this distance of the pupil's row or column, the marker runs into the pupil however late a child lets go. */
 const inLine = 9
-/** So far from the pupil's height the hand turns to the side already: a child holds on for half a second more, or longer. */
+/** Within this distance of its row the hand already points to the side, since children let go half a second late, or more. */
 const turnsAt = 22
 
 export function eyeMachine(story: Story, done: () => void): Episode & { begin(): void } {

@@ -55,7 +55,7 @@ const clapping = (out: number, fingers: number, body: Posture): Posture => ({
   ...mirroredArms({ wrist: [out, 58], fingers, hand: 'clapping' }),
 })
 
-/** How she waits for a question. At this frame begins the way there from clapping. */
+/** How she waits for a question. After clapping she starts on this frame, and her hands come down. */
 const handsSink = 26
 const waits = () =>
   acting(girl({ outfit: 'seated', eyes: 'BNeyeredcopynodustnormal' }), {
@@ -127,7 +127,7 @@ export const frontGestures: Library = {
     ),
   }),
   BNhurry: cheer(cheerFrames, [5, 10, 15, 20], 'yeahAnimDone3', fromChin),
-  /** Her mouth in the pose after it, which starts on its last frame: she ends her cheer, and smiles until she is heard laughing. */
+  /** Her mouth in the next pose, which starts on the last frame of the cheer: it ends the word, and smiles until she is heard laughing. */
   hurrayThenLaughter: {
     frames: laughsAt + 1,
     layers: [

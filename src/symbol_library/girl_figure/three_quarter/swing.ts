@@ -105,7 +105,7 @@ export const threeQuarterSwing: Library = {
   nvi_step1_swing: {
     frames: 41,
     layers: theSwing(once, { show: 'Babysit_step1_swing', name: 'her', follow: 0 }),
-    // It hangs still for a moment until she has hopped onto it. This is why the third pass tells the game before it ends.
+    // The swing hangs still until she has hopped onto it. To make up for that, the third pass calls back before its end.
     scripts: { 2: play('SwingSound', 'swingSND'), 29: play('SwingSound', 'swingSND'), 34: callOnPass(3, 'swingAnimDone') },
   },
   nvi_step1_all_: {

@@ -12,7 +12,7 @@ interface Precaution {
   name: string
   lines: readonly string[]
   picture: PrecautionPicture
-  /** So far to the right of the picture's middle stand its words: where a service shows the flower, they lie free beside it. */
+  /** How far its words stand to the right of the picture's middle, clear of the flower that a service may show in the corner. */
   aside?: number
   /** The frame on which its last letter is there, and what it calls then. */
   typeEnd: number
