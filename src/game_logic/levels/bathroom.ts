@@ -274,7 +274,7 @@ export const washingWithGoggles: TellLevel = story => {
       story.hide('budsMc', 'bowlConMc', 'goggleMc')
       story.show('nuvi', 'ExpNormalGog')
       story.cast({ nuvi: 'nuvi' })
-      story.play('sceneGoes', 'sinks')
+      story.play('lightBetweenScenes', 'sinks')
     },
 
     decideFirstAction: () => story.want('wantGoggles'),
@@ -315,7 +315,7 @@ export const washingWithGoggles: TellLevel = story => {
         happens() {
           story.show('nuvi', 'babyGogLaugh')
           story.game.play('LaughSound', 'laughSND')
-          story.after(happyTime - lit, () => story.play('sceneGoes'))
+          story.after(happyTime - lit, () => story.play('lightBetweenScenes'))
           story.afterTheJoy(story.end)
         },
       },

@@ -51,7 +51,7 @@ test('the room stays dark from the list to its question', () => {
 test('to the bathroom and back the scenes change only behind the light', () => {
   const player = new Player().begin(5)
   const { game } = player
-  const shown = () => ({ scene: game.state.currentStep!.name, covered: game.part('sceneGoes').children[0]?.alpha === 1 })
+  const shown = () => ({ scene: game.state.currentStep!.name, covered: game.part('lightBetweenScenes').children[0]?.alpha === 1 })
   const changes: boolean[][] = []
   for (const goal of ['wantGoggles', 'thirdTextStart'])
     for (let before = shown(); player.want !== goal; before = shown()) {

@@ -80,7 +80,7 @@ export const homeAgain: TellLevel = story => {
     setInitState() {
       byDay(story)
       momTakesThePaper(story)
-      story.play('sceneGoes', 'sinks')
+      story.play('lightBetweenScenes', 'sinks')
     },
     decideFirstAction: list.open,
     ...joined(list, card, tv, drops, evening, days),

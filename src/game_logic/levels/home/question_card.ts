@@ -51,7 +51,7 @@ export function questionCard(story: Story): Episode & { ask(topic: Topic, answer
     game.play('Appear09_Convepannel')
     story.play('testCases', 'testMid')
     // Next comes the bathroom.
-    if (asked.topic === 'washing') story.play('sceneGoes')
+    if (asked.topic === 'washing') story.play('lightBetweenScenes')
   }
 
   return {

@@ -2,7 +2,7 @@
 import { type Layer, type Library, mirrored, type Placement } from '../../../stage/symbol'
 import { behindTheCounter } from '../../girl_figure/front/bathroom'
 import { linkButtons } from '../../menu_screens/link_buttons'
-import { sceneGoes } from '../home/covers'
+import { lightBetweenScenes } from '../home/covers'
 import { handWaits } from './hint_hand'
 
 const wall: Layer = { show: 'bathroom_apk_bg', at: [-8, -5], scale: 1.02 }
@@ -31,7 +31,7 @@ export const scene: Library = {
       { show: 'BN_Normaldragobject', name: 'DNuvi', at: [1162.2, 289.2], scale: 0.53 },
       ...counter,
       { show: 'gogales_1copy', name: 'goggleMc', at: [133.7, 356.6], scale: 1.79 },
-      sceneGoes,
+      lightBetweenScenes,
 
       { show: 'Nuvihintbubble_stp2', name: 'bubbleH', at: [590, 135] },
       { show: 'Nuvihintbubble_stp2frmom', name: 'bubbleM', at: [895.7, 153.3] },

@@ -39,7 +39,7 @@ const overTheStage = { at: [395.5, 221], scale: 1.031, pivot: [39.4, 23.8] } as 
 /** In the room, on the way to the close-up and back. */
 export const screenGoes: Layer = { show: 'tran_anime', name: 'screenGoes', ...overTheStage }
 /** Bedroom and bathroom are two scenes: it rises over the one that goes, and sinks over the one that comes. */
-export const sceneGoes: Layer = { show: 'lightBetweenScenes', name: 'sceneGoes', ...overTheStage }
+export const lightBetweenScenes: Layer = { show: 'lightBetweenScenes', name: 'lightBetweenScenes', ...overTheStage }
 
 export const covers: Library = {
   tran_anime: { frames: 20, layers: [light], scripts: { 0: stop, 9: call('screenChangeDone'), 19: goTo(0) } },

@@ -2,7 +2,7 @@
 import type { Layer, Library } from '../../../stage/symbol'
 import { stop } from '../../../stage/verbs'
 import { linkButtons } from '../../menu_screens/link_buttons'
-import { sceneGoes, screenGoes } from './covers'
+import { lightBetweenScenes, screenGoes } from './covers'
 import { handWaits } from './hint_hand'
 import { lamp } from './room'
 
@@ -114,7 +114,7 @@ export const scene: Library = {
       ...[room, closeUp].flatMap((layers, frame) => layers.map((layer): Layer => ({ ...layer, on: [frame, frame] }))),
       { show: 'music_button_3', name: 'musicIcon', at: [690, 124] },
       screenGoes,
-      sceneGoes,
+      lightBetweenScenes,
       { show: 'hintbubblenvi4', name: 'bubbleH', at: [1216.4, -197.4] },
       { show: 'hintbubblenvimom4leve', name: 'bubbleM', at: [1143.1, -181.4] },
       ...touchAreas,
