@@ -4,14 +4,31 @@
 const waits = [1000, 2000, 4000]
 /** Milliseconds. A try fails when no data has arrived for so long, of any file: on a slow connection one file may wait for the others. */
 const longestSilence = 10_000
+/** Milliseconds for which a server may turn all requests away before that counts as a failure, and the longest wait that it can ask for. */
+const longestRefusal = 60_000
+/** Milliseconds. A picture or script that fails does not tell why: so long after a refusal it is taken for another one. */
+const refusalHolds = 10_000
 
 let lastArrival = 0
+let lastRefusal = Number.NEGATIVE_INFINITY
 const noteArrival = () => {
   lastArrival = performance.now()
 }
 
 /** The server has answered, and has no such file. */
 export class NoSuchFile extends Error {}
+
+/** The server has the file, but wants to be asked later: in so many seconds, or at a date. */
+export class AskLater extends Error {
+  readonly wait: number
+
+  constructor(retryAfter: string | null) {
+    super('the server is too busy')
+    this.wait = Number(retryAfter) * 1000 || Date.parse(retryAfter ?? '') - Date.now() || 0
+  }
+}
+
+const isBusy = (status: number) => status === 429 || status === 503
 
 /**
  * Fetches one file. `fetch` would refuse the file: addresses from which an app may serve the page, and there a file that
@@ -22,9 +39,10 @@ export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | '
     const call = new XMLHttpRequest()
     call.open('GET', url)
     call.responseType = responseType
-    call.onprogress = noteArrival
+    call.onprogress = () => call.status < 400 && noteArrival()
     call.onload = () => {
       if (call.status === 404) reject(new NoSuchFile('the server has none'))
+      else if (isBusy(call.status)) reject(new AskLater(call.getResponseHeader('Retry-After')))
       else if (call.status !== 200 && call.status !== 0) reject(new Error(`the server answers ${call.status}`))
       else if (!call.response) reject(new NoSuchFile(`it is no ${responseType}`))
       else resolve(call.response)
@@ -40,6 +58,7 @@ export async function renew(url: string, signal: AbortSignal) {
   // Only from a server: nothing else is kept.
   if (!location.protocol.startsWith('http')) return
   const response = await fetch(url, { cache: 'reload', signal })
+  if (isBusy(response.status)) throw new AskLater(response.headers.get('Retry-After'))
   // What is not read to its end is not kept.
   const reader = response.body!.getReader()
   while (!(await reader.read()).done) noteArrival()
@@ -82,24 +101,37 @@ async function withTimeLimit<T>(load: (signal: AbortSignal) => Promise<T>) {
   }
 }
 
+/** Whether a try has failed because the server turns requests away for now. If nothing else arrives for too long, that is a failure, too. */
+function isRefusal(error: unknown) {
+  const now = performance.now()
+  if (error instanceof AskLater) lastRefusal = now
+  return now < lastRefusal + refusalHolds && now < lastArrival + longestRefusal
+}
+
+/** As long as the server asks for, or longer each time. Spread, or all requests would come back at once. */
+const waitAfterRefusal = (refusals: number, error: unknown) =>
+  Math.min(Math.max(error instanceof AskLater ? error.wait : 0, 1000 * 1.3 ** refusals), longestRefusal) * (1 + Math.random() / 4)
+
 /** One try to load a file. The signal aborts it. */
 export type Load<T> = (url: string, signal: AbortSignal) => Promise<T>
 
 /**
  * Rejects after the last try, or after an error that is not temporary, and names the file. From the second try on the server is asked for a
- * new copy.
+ * new copy. Refusals do not count. While a file waits it keeps its place in the queue, so that fewer are requested at once.
  */
 export async function withRetries<T>(url: string, load: Load<T>, isTemporary = (_: unknown) => true) {
-  for (let failures = 0; ; failures++) {
+  let failures = 0
+  let refusals = 0
+  for (;;) {
     try {
       return await withTimeLimit(async signal => {
         if (failures) await renew(url, signal)
         return load(url, signal)
       })
     } catch (error) {
-      if (failures === waits.length || !isTemporary(error))
-        throw new Error(`${url.split('?')[0]} did not load: ${(error as Error).message}`)
-      await new Promise(resolve => setTimeout(resolve, waits[failures]))
+      const wait = isRefusal(error) ? waitAfterRefusal(refusals++, error) : waits[failures++]
+      if (!wait || !isTemporary(error)) throw new Error(`${url.split('?')[0]} did not load: ${(error as Error).message}`)
+      await new Promise(resolve => setTimeout(resolve, wait))
     }
   }
 }

@@ -98,6 +98,21 @@ test('a file that arrives damaged is replaced, also for the next visit, though t
   server.close()
 })
 
+test('a server that is too busy is asked until it has time', async () => {
+  let refusals = 0
+  const page = await visit({
+    before: async page => {
+      await page.clock.install()
+      await page.route(/manifest/, route => (refusals < 6 ? route.fulfill({ status: 429 + 74 * (refusals++ % 2) }) : route.continue()))
+    },
+  })
+  for (let i = 1; i <= 6; i++) {
+    await expect.poll(() => refusals).toBe(i)
+    await page.clock.fastForward(5000)
+  }
+  await isPlaying(page)
+})
+
 test('a style sheet that comes after the first script is waited for', async () => {
   const page = await visit({
     before: async page => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { runQueue, withRetries } from '../../src/platform/preloader'
+import { AskLater, runQueue, withRetries } from '../../src/platform/preloader'
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -48,4 +48,33 @@ test('on a slow line a file may take its time, as long as others arrive', async 
   const loads = [8, 16, 24, 32].map(arrivingAfter)
   await Promise.all([...loads.map(load => withRetries('file', load)), vi.runAllTimersAsync()])
   expect(loads.map(load => load.mock.calls.length)).toEqual([1, 1, 1, 1])
+})
+
+/** Asks a server that is busy for so many seconds, and tells when. */
+async function triesOf(busyFor: number, retryAfter: () => string | null) {
+  const start = Date.now()
+  const tries: number[] = []
+  const loading = withRetries('kite.png', async () => {
+    tries.push((Date.now() - start) / 1000)
+    if (tries.at(-1)! < busyFor) throw new AskLater(retryAfter())
+  })
+  const [outcome] = await Promise.allSettled([loading, vi.runAllTimersAsync()])
+  return { tries, outcome: outcome.status }
+}
+
+test.each([
+  ['does not say when', () => null, 1],
+  ['names the seconds', () => '7', 7],
+  ['names the time', () => new Date(Date.now() + 7000).toUTCString(), 6],
+])('a busy server that %s is asked until it has time', async (_, retryAfter, wait) => {
+  const { tries, outcome } = await triesOf(20, retryAfter)
+  expect(outcome).toBe('fulfilled')
+  expect(tries[1]).toBeGreaterThanOrEqual(wait)
+  expect(tries[1]).toBeLessThan(wait + 3)
+})
+
+test.each([null, '86400'])('a server that is busy for ever is given up after a while, whatever it says: %s', async retryAfter => {
+  const { tries, outcome } = await triesOf(Number.POSITIVE_INFINITY, () => retryAfter)
+  expect(outcome).toBe('rejected')
+  expect(tries.at(-1)).toBeLessThan(180)
 })
