@@ -41,6 +41,8 @@ export function loadedFiles(): Plugin {
     writeBundle({ dir }) {
       for (const file of ['settings.json', 'images', 'sounds']) cpSync(`www/${file}`, `${dir}/${file}`, { recursive: true })
       writeFileSync(`${dir}/manifest.json`, manifest)
+      // Without this file some static hosts leave out all pictures whose names begin with "_".
+      writeFileSync(`${dir}/.nojekyll`, '')
       for (const [name, file] of Object.entries(licenses)) cpSync(`node_modules/${file}`, `${dir}/assets/${name}-LICENSE.txt`)
     },
   }
