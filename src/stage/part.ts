@@ -166,8 +166,8 @@ export abstract class Part {
   private cutOut(mask: string, above: Matrix) {
     this.placeKey ||= this.placed().join()
     const resolution = cutOutResolution(above)
-    const make = () => cutOut(this, mask, resolution)
-    return cached<CachedDrawable>(this.cacheOwner, mask + this.placeKey, make, made => resolution <= made.resolution)
+    // One for each size: drawn much smaller, a large one would be jagged.
+    return cached(this.cacheOwner, `${mask} ${this.placeKey} ${resolution}`, () => cutOut(this, mask, resolution))
   }
 
   /** It draws the same for ever, apart from its place. */

@@ -150,6 +150,21 @@ test('a mask that opens over a whole room leaves no picture behind for each of i
   expect(canvases.length).toBe(before)
 })
 
+test('what is seen through a mask is as smooth as before when it has been larger in between', () => {
+  const stage = nodeStage({ eye: { layers: [{ show: '_01', mask: ellipse(48, 40, 45) }] } })
+  const eye = stage.create('eye')
+  stage.root.add(eye)
+  const { renderer } = nodeCanvas(800, 480)
+  const drawnAt = (scale: number) => {
+    Object.assign(eye, { scaleX: scale, scaleY: scale })
+    stage.draw(renderer)
+    return renderer.context.getImageData(0, 0, 50, 50)
+  }
+  const before = drawnAt(0.5)
+  drawnAt(3)
+  expect(valuesApart(drawnAt(0.5), before)).toBe(0)
+})
+
 test('when the browser loses its graphics process, all that was kept as pixels is drawn anew', () => {
   const { canvas, drawn, flash } = scene()
   const whole = drawn()
