@@ -6,7 +6,7 @@ import { type Move, moving, posed, sway, together } from '../stances'
 import { byDay, type Mom, type Part, type Rig, rigs } from './rigs'
 
 /** Frames of the sheets. */
-export const mouths = { calm: 0, happy: 2, worried: 4, sad: 5 }
+export const mouths = { calm: 0, happy: 2, pleased: 3, worried: 4, sad: 5 }
 const farHands = { resting: 0, reading: 10, withLetter: 13 }
 const nearHands = { resting: 3, withBottle: 15 }
 

@@ -52,12 +52,14 @@ const sheets: Library = {
 }
 
 /** The middle of every mouth lies on the sheet's origin. */
-const { calm, speaking, worried, sad, happy } = {
+const { calm, speaking, worried, sad, happy, pleased } = {
   calm: { show: 'L', scale: 0.337, pivot: [69, 33] },
   speaking: { show: 'L1', scale: 0.337, pivot: [69, 36] },
   worried: { show: 'L5', scale: 0.337, pivot: [50, 31.5] },
   sad: { show: 'Bitmap37', scale: 0.536, pivot: [29, 15] },
   happy: { show: 'Bitmap60', name: 'laugh', scale: 0.5, pivot: [46, 26.5] },
+  // She enjoys what she watches, where her calm mouth would look bored.
+  pleased: { draw: { path: 'M-15 -3.5Q-1 9.5 15 -5.5', stroke: '#A5323A', width: 4 } },
 } satisfies Record<string, Layer>
 const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 
@@ -65,7 +67,14 @@ const round: Layer = { show: '_112', scale: [0.62, 0.58], pivot: [25.5, 22] }
 const worriedAndSilent: Layer = { ...worried, scale: [0.33, 0.15] }
 
 const mouths: Library = {
-  momlips: sheet(7, { 0: [calm, { show: 'momLaughter', name: 'laughter' }], 1: speaking, 2: happy, 4: worriedAndSilent, 5: sad }),
+  momlips: sheet(7, {
+    0: [calm, { show: 'momLaughter', name: 'laughter' }],
+    1: speaking,
+    2: happy,
+    3: pleased,
+    4: worriedAndSilent,
+    5: sad,
+  }),
   momLaughter: laughter(happy),
   mouthmcopy2: sheet(8, { 0: calm, 4: worried, 5: happy }),
 

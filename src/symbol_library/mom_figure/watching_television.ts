@@ -12,7 +12,7 @@ function watching(): readonly Layer[] {
   const [atScreen, atNuvi] = [nod(-5, [-2, 3]), nod(-9, [-3, 1])]
   const [laughing, swaying] = [[atScreen, rise(2)], nod(-3, [-3, 1])]
   const [screen, nuvi] = [{ show: 'mom_eye_on_television' }, { show: 'mom_eye_01_look_nuvi_copy' }]
-  const [calm, laughs] = [{ held: mouths.calm }, { held: mouths.happy }]
+  const [smiles, laughs] = [{ held: mouths.pleased }, { held: mouths.happy }]
   const way = {
     0: [],
     16: atScreen,
@@ -47,9 +47,9 @@ function watching(): readonly Layer[] {
     570: swaying,
     600: [],
   }
-  return moving(mom(rigs.seatedAtHome, { eyes: screen.show }), way, {
+  return moving(mom(rigs.seatedAtHome, { eyes: screen.show, mouth: 'pleased' }), way, {
     eyes: { 110: nuvi, 206: screen, 288: nuvi, 327: screen, 426: nuvi, 480: screen, 500: nuvi, 580: screen },
-    mouth: { 116: laughs, 206: calm, 333: laughs, 366: calm, 403: laughs, 456: calm },
+    mouth: { 116: laughs, 206: smiles, 333: laughs, 366: smiles, 403: laughs, 456: smiles },
   })
 }
 
