@@ -220,22 +220,28 @@ describe('the eye machine', () => {
     return false
   }
 
-  test.each([
-    { late: 0, astray: [] },
-    { late: 15, astray: [] },
-    { late: 25, astray: [] },
-    { late: 15, astray: ['Left', 'Dwn'] },
-    { late: 15, astray: ['Right'] },
-  ])('who does only what the hand shows, and lets go $late ticks late, finds both pupils (steered $astray before)', ({ late, astray }) => {
-    for (const seed of [1, 7]) {
-      const player = steering(seed)
+  /** By so many ticks of each arrow: to the side first, since the marker starts above a pupil. */
+  const astray: Record<string, number>[] = [
+    {},
+    { Right: 20 },
+    { Left: 15, Dwn: 15 },
+    { Left: 25, Dwn: 40 },
+    { Left: 80, Dwn: 80 },
+    { Right: 15, Dwn: 40 },
+    { Right: 25, Dwn: 15 },
+    { Right: 80, Dwn: 80 },
+  ]
+
+  test.each([0, 12, 24, 32])('who does only what the hand shows, and lets go %i ticks late, finds both pupils from anywhere', late => {
+    for (const steered of astray) {
+      const player = steering()
       const findsIt = () => {
-        for (const arrow of astray) player.tap(`arrowMcNew.arrw${arrow}`, 80)
+        for (const [arrow, ticks] of Object.entries(steered)) player.tap(`arrowMcNew.arrw${arrow}`, ticks)
         return `${player.part(machine).currentLabel} ${followTheHand(player, late)}`
       }
       const first = findsIt()
       player.playUntil('clickDoctor1').playUntil('steer')
-      expect([first, findsIt()].sort()).toEqual(['leftEyesZoom true', 'rightEyesZoom true'])
+      expect([first, findsIt()].sort(), JSON.stringify(steered)).toEqual(['leftEyesZoom true', 'rightEyesZoom true'])
     }
   })
 

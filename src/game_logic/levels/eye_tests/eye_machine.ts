@@ -37,18 +37,17 @@ const rightEye = {
 }
 
 /** An arrow moves the marker by one a tick, until it has reached its limit. */
-const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: number; push: string }>> = {
-  arrwUp: { axis: 'y', by: -1, limit: -100, push: 'moveUpStart' },
-  arrwDwn: { axis: 'y', by: 1, limit: -45, push: 'moveDownStart' },
-  arrwLeft: { axis: 'x', by: -1, limit: -150, push: 'moveLeftStart' },
-  arrwRight: { axis: 'x', by: 1, limit: -22, push: 'moveRightStart' },
+const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: number; push: string; hint: string }>> = {
+  arrwUp: { axis: 'y', by: -1, limit: -100, push: 'moveUpStart', hint: 'upArrowLbl' },
+  arrwDwn: { axis: 'y', by: 1, limit: -45, push: 'moveDownStart', hint: 'downArrowLbl' },
+  arrwLeft: { axis: 'x', by: -1, limit: -150, push: 'moveLeftStart', hint: 'leftArrowLbl' },
+  arrwRight: { axis: 'x', by: 1, limit: -22, push: 'moveRightStart', hint: 'rightArrowLbl' },
 }
+type Arrow = (typeof arrows)[string]
 const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
 /** Within this distance of the pupil's row or column, the marker runs into the pupil however late a child lets go. */
 const inLine = 9
-/** Within this distance of its row the hand already points to the side, since children let go half a second late, or more. */
-const turnsAt = 22
 
 export function eyeMachine(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
@@ -82,14 +81,30 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
     },
   })
 
-  const hasRoom = ({ axis, by, limit }: (typeof arrows)[string]) => (limit - game.part(marker)[axis]) * by > 0
+  const hasRoom = ({ axis, by, limit }: Arrow) => (limit - game.part(marker)[axis]) * by > 0
+  const toPupil = (axis: Arrow['axis']) => eye.pupil[axis] - game.part(marker)[axis]
 
-  /** The hand points at the arrow that brings the marker nearer. On the last few units it stays where it is. */
-  function showTheWay(right: number, down: number) {
-    const [aside, above] = [Math.abs(right), Math.abs(down)]
-    if (aside <= inLine && above <= inLine) return
-    if (aside > inLine && above <= turnsAt) story.hand1Position(right < 0 ? 'leftArrowLbl' : 'rightArrowLbl')
-    else story.hand1Position(down < 0 ? 'upArrowLbl' : 'downArrowLbl')
+  function pointAlong(axis: Arrow['axis']) {
+    const nearer = Object.values(arrows).find(arrow => arrow.axis === axis && arrow.by * toPupil(axis) > 0)!
+    story.hand1Position(nearer.hint)
+  }
+
+  /** How many ticks a child keeps holding after the hand has moved on. At first a guess, then measured at each hold. */
+  let late = 20
+
+  /**
+   * The hand always points at an arrow that brings the marker nearer. It moves on early enough for the marker to stop in line with the pupil.
+   * If the marker is too near for that, the hand moves on at the pupil: the overshoot is then just as long as the next hold needs.
+   */
+  function showTheWay({ axis, by, hint }: Arrow) {
+    const other = axis === 'x' ? 'y' : 'x'
+    if (Math.abs(toPupil(other)) <= inLine) return pointAlong(axis)
+    if (game.part('hand1').currentLabel === hint) {
+      const ahead = toPupil(axis) * by
+      if (ahead > late || (ahead > 0 && ahead <= late - inLine)) return
+      late = 0
+    } else late++
+    pointAlong(other)
   }
 
   const steer: Want = {
@@ -108,9 +123,9 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
         const arrow = arrows[pressed]!
         const place = game.part(marker)
         if (hasRoom(arrow)) place[arrow.axis] += arrow.by
-        const [right, down] = [eye.pupil.x - place.x, eye.pupil.y - place.y]
-        showTheWay(right, down)
-        return Math.hypot(right, down) <= pupilRadius
+        const isThere = Math.hypot(toPupil('x'), toPupil('y')) <= pupilRadius
+        if (!isThere) showTheWay(arrow)
+        return isThere
       },
       ends() {
         game.stopSound('clockTickingSND')
