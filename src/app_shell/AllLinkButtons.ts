@@ -50,6 +50,9 @@ export const promotions: readonly Promotion[] = [
   },
 ]
 
+/** That of the buttons' placeholders. A larger picture would hide the scene, and is made smaller. */
+const largestPicture = { width: 152, height: 148 }
+
 /** The picture that a button shows after the link-status reply: an address on one of the maker's hosts, or none. */
 export function pictureFor({ link, shop, ownPicture }: Promotion, reply: Reply, { webSite, linkServices }: Settings) {
   const chosen = () => {
@@ -119,7 +122,10 @@ export class AllLinkButtons {
     picture.name = 'promotion'
     button.add(picture)
     loadPicture(address).then(
-      image => Object.assign(source, { image, width: image.width, height: image.height }),
+      image => {
+        const scale = Math.min(1, largestPicture.width / image.width, largestPicture.height / image.height)
+        Object.assign(source, { image, width: Math.round(image.width * scale), height: Math.round(image.height * scale) })
+      },
       () => {},
     )
   }

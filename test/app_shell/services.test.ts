@@ -4,6 +4,7 @@ import { AllLinkButtons, domainOf, pictureFor, promotions } from '../../src/app_
 import type { Device } from '../../src/app_shell/device'
 import { type Settings, settingsFrom } from '../../src/app_shell/settings'
 import { UserInfo } from '../../src/app_shell/UserInfo'
+import { Picture } from '../../src/stage/picture'
 import { library } from '../../src/symbol_library'
 import { nodeStage } from '../../tools/look/node_stage'
 
@@ -83,6 +84,26 @@ test.each([
   links.allBtnName(screen)
   const buttons = Object.keys(expected).map(name => [name, [screen.part(name).visible, screen.part(name).takesPresses]])
   expect(Object.fromEntries(buttons)).toEqual(expected)
+})
+
+test.each([
+  [3000, 2000, [152, 101]],
+  [500, 5000, [15, 148]],
+  [100, 90, [100, 90]],
+])('a promotion picture of %i by %i pixels is not larger than its button', async (width, height, shown) => {
+  const arriving = class {
+    width = width
+    height = height
+    onload = () => {}
+    set src(_: string) {
+      setTimeout(() => this.onload())
+    }
+  }
+  vi.stubGlobal('Image', arriving)
+  const screen = nodeStage(library).create('Welcome')
+  new AllLinkButtons(settings, device).allBtnName(screen)
+  vi.unstubAllGlobals()
+  await expect.poll(() => screen.part('BtnYouTube.promotion', Picture).bounds.slice(2)).toEqual(shown)
 })
 
 test('an address too short to name a domain is asked about too, and a reply without an address sends none', async () => {
