@@ -263,7 +263,8 @@ export const doctorTalks: Library = records<Talk>(
       callback: 'wriringAnimDone',
       rig: 'writing',
       eyes: 'doc_eye_01_look_pad',
-      does: penStrokes(143),
+      // In the poses before and after this one the hand with the pen is down.
+      does: { ...penStrokes(134), 0: rigs.withPad.rest, 143: rigs.withPad.rest },
     },
     doctor_d17: {
       frames: 200,
