@@ -23,6 +23,12 @@ export function closing(story: Story): Episode & { begin(): void } {
     )
   }
 
+  /** Another clip has shown them laugh until now. By way of the same pose their figure closes its mouth little by little. */
+  function endLaugh(figure: string, laughing: string, next: string) {
+    story.show(figure, laughing)
+    story.show(figure, next)
+  }
+
   return {
     // Her pose shows the Doctor too.
     begin: () => story.pose({ mom: 'happyLookMH', doc: 'blank', nuvi: 'hifiAnim1' }),
@@ -47,7 +53,7 @@ export function closing(story: Story): Episode & { begin(): void } {
         },
         happens() {
           story.cast({ mom: 'mom1' })
-          story.show('mom1', 'normal')
+          endLaugh('mom1', 'happy', 'normal')
           story.want('wantPad')
         },
       },
@@ -92,7 +98,10 @@ export function closing(story: Story): Episode & { begin(): void } {
     },
 
     callbacks: {
-      hifiAnim1Done: () => story.pose({ mom: 'lookAtDocN', doc: 'eyeNormal', nuvi: 'lookAtDocEye' }),
+      hifiAnim1Done() {
+        story.pose({ mom: 'lookAtDocN', nuvi: 'lookAtDocEye' })
+        endLaugh('doc', 'laugh', 'eyeNormal')
+      },
       eyeNormalDone() {
         story.pose({ mom: 'happyLookMH', doc: 'laugh', nuvi: 'hurrayEnd' })
         grownUpsLaugh(game)
