@@ -149,6 +149,7 @@ test('a paused level waits for a tap, also after the device was held upright, an
   expect(hitByTheSecondTap).toBe('blackpatch')
   await page.locator('#blackpatch').waitFor({ state: 'hidden' })
   expect(await volume(page)).toBe(1)
+  await expect.poll(() => page.evaluate(() => window.master.context.state)).toBe('running')
 })
 
 test('a finger that comes down while the pause goes, and stays, is heard by the game', async () => {
@@ -367,8 +368,12 @@ test('the game does not wait for the settings; with a unit id there, the ads com
   const arrival = new Promise<void>(resolve => {
     arrive = resolve
   })
+  let tries = 0
   const page = await visitWith({ rewardVideoUnit: 'unit 7' }, async page => {
-    await page.route('**/settings.json*', route => arrival.then(() => route.fallback()))
+    await page.route('**/settings.json*', route => {
+      tries++
+      return arrival.then(() => route.fallback())
+    })
     await page.addInitScript(() => {
       const prepared: AdRequest[] = []
       Object.assign(window, { prepared })
@@ -378,6 +383,8 @@ test('the game does not wait for the settings; with a unit id there, the ads com
     })
   })
   await press(page, 'BtnSetting')
+  // A game that waits starts after the last of them.
+  expect(tries).toBeLessThan(4)
   arrive()
   const prepared = () => page.evaluate(() => (window as unknown as { prepared: AdRequest[] }).prepared)
   await expect.poll(prepared).toEqual([{ type: 'rewardvideo', unitId: 'unit 7', forChildren: true }])
