@@ -6,7 +6,7 @@ import { answerAsOne, callOnPass, play, stop } from '../../../stage/verbs'
 import { allMoods, nextMoods } from '../../figures'
 import { type Move, partWay, type Stance, sway } from '../../stances'
 import { stopNuviLoopSounds } from '../mood_sounds'
-import { type Arm, reach } from './arms'
+import { type Arm, hands, reach } from './arms'
 import { arms, breathe, girl, head, type Look, type Part } from './rig'
 
 /** When the swing is at an end of its arc, and how high it comes there. Ten frames later it hangs straight. */
@@ -82,6 +82,10 @@ const withRopes = (arcs: Arcs, look: Look): Layer[] => [
   ),
 ]
 
+/** A short piece of the rope is painted into her hand. On the first frame she is only hopping there, and has none. */
+const notYetHeld = (layer: Layer): Layer =>
+  layer.held === hands.roundRope.held ? { ...layer, flips: { 0: hands.gripping.held, 1: hands.roundRope.held } } : layer
+
 const theSwing = (arcs: Arcs, ...her: readonly Layer[]): Layer[] => [
   swinging(arcs, backRope, { at: [-79, -39.4], turn: 15.3 }, { at: [-15.9, -42.2], scale: [1, 0.96], turn: -11.3 }),
   swinging(arcs, seat, { at: [-78.3, 123.2], turn: 11.3 }, { at: [55, 103.9], turn: -10.7 }),
@@ -100,7 +104,7 @@ export const threeQuarterSwing: Library = {
   [waiting.watch]: sitting({ eyes: 'Bnvieyewatch34_001', mouth: 'laughing' }, calmly),
   [waiting.tense]: sitting({ eyes: 'Bnvieyetens_001', mouth: 'sad' }, uneasily),
   [waiting.sobbing]: sitting({ eyes: 'BnvieyeSOB1_001', mouth: 'sad' }, uneasily),
-  Babysit_step1_swing: { frames: 41, layers: withRopes(once, { mouth: 'laughing' }) },
+  Babysit_step1_swing: { frames: 41, layers: withRopes(once, { mouth: 'laughing' }).map(notYetHeld) },
 
   nvi_step1_swing: {
     frames: 41,
