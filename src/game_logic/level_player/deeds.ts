@@ -101,10 +101,10 @@ export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, cou
     },
     tick() {
       if (last?.drawing !== game.drawings || !left[last.place]) return
-      counted()
       movesMade += movesPerTick
       if (movesMade < moves) return
       movesMade -= moves
+      counted()
       step(last.place, --left[last.place]!)
       if (--stepsToGo === 0) done()
     },
