@@ -17,11 +17,13 @@ const shutMouths = {
 const speakerOf = (line: string) =>
   (Object.keys(shutMouths) as (keyof typeof shutMouths)[]).find(who => voices[who].some(([id]) => id === line))!
 
-/** Whether these pictures are seen on each of the next ticks. */
+/** Whether one of these pictures, or a straight mouth, is seen on each of the next ticks. */
 function seen(clip: Clip, ids: readonly string[], ticks: number, tick: () => void) {
   const sources = ids.map(id => pictures.get(id))
   const shows = (part: Part): boolean =>
-    part instanceof Clip ? part.children.some(shows) : part instanceof Picture && sources.includes(Reflect.get(part, 'source'))
+    part instanceof Clip
+      ? part.children.some(shows)
+      : part.name === 'straight' || (part instanceof Picture && sources.includes(Reflect.get(part, 'source')))
   return Array.from({ length: ticks }, () => {
     tick()
     return shows(clip)

@@ -8,6 +8,7 @@ import { Clip } from '../../../src/stage/clip'
 import { Part } from '../../../src/stage/part'
 import { Text } from '../../../src/stage/text'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
+import { mouthOf } from '../../faces'
 import { Player } from '../../player'
 
 /** The icons that lead to each test, by its row on the checklist. */
@@ -170,10 +171,10 @@ describe('questions', () => {
     const display = () => [words(`${plate}.txtNum`)(player), label(`${plate}.wrongmc`)(player) !== 'blank']
     player.tap('six6')
     expect(display()).toEqual(['6', false])
-    player.tap('nine9', 20)
+    player.tap('nine9', 4)
     expect(display()).toEqual(['69', true])
-    // Nobody laughs about it.
-    expect(label('doc')(player)).toBe('normal')
+    // Nobody smiles about it.
+    expect([label('doc')(player), mouthOf(player.part('nuvi'))]).toEqual(['normal', undefined])
     expect([player.nextWant(), ...display()]).toEqual(['six6', '', false])
   })
 

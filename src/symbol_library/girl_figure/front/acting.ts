@@ -79,10 +79,13 @@ export const saying = (frame: number, line: VoiceId, handle?: string) => ({
   scripts: handle ? sounding(frame, line, handle) : { [frame]: play(line) },
 })
 
+/** What talks in place of a mouth that does not smile. */
+const talkingMouths: Readonly<Record<string, string>> = { sad: 'BNsad_lipsing', earnest: 'BNearnest_lipsing' }
+
 /** What her mouth shows, up to the end of the act: a line that goes on after it belongs to the next one, too. */
 const mouthOf = ({ frames, lips = {}, says, mouth }: Act): Looks =>
   Object.fromEntries(
-    Object.entries({ ...lips, ...(says && talkingMouth(mouth === 'sad' ? 'BNsad_lipsing' : 'BNlipsing', ...says)) })
+    Object.entries({ ...lips, ...(says && talkingMouth(talkingMouths[String(mouth)] ?? 'BNlipsing', ...says)) })
       .filter(([frame]) => Number(frame) < frames)
       .map(([frame, shape]) => [frame, typeof shape === 'string' ? { held: mouths[shape] } : shape]),
   )

@@ -111,20 +111,24 @@ const acts = records<Row>(
     BN_step_3_hifi: highFive('hifiAnimDone'),
     BN_step_3_hifinewone: highFive('hifiAnim1Done'),
 
+    // A wrong answer is nothing to smile about, and nothing bad either.
     BN_tense_red_eyenosay: {
       frames: 40,
+      mouth: 'earnest',
       postures: shakesHerHead('pointing', [4, 13, 19, 25, 31], 39),
       ...saying(12, 'NoSound', 'noSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyewrongsay: {
       frames: 53,
+      mouth: 'earnest',
       postures: shakesHerHead('open', [4, 13, 19, 25, 31, 37, 43], 52),
       ...saying(11, 'NuviWrong', 'wrongSND'),
       done: 'wrongReactionDone',
     },
     BN_tense_red_eyefocussday: {
       frames: 54,
+      mouth: 'earnest',
       postures: { ...inTurn([10, 18, 26, 34, 42], concentrates(4), concentrates(12)), 53: {} },
       ...saying(14, 'NuviFocus_DONE', 'focusSND'),
       done: 'wrongReactionDone',

@@ -51,6 +51,8 @@ const straight: Layer = { draw: straightMouth(30, '#A5323A', 4) }
 const laugh: Layer = { show: '_3003png', pivot: [103.7, 44.4], scale: 0.405 }
 const endOfLaugh: Layer = { show: 'BNlaughter', name: 'laughter' }
 const lips = (held: number, across = 1, down = across): Layer => ({ show: 'BNlips', held, scale: [across, down] })
+const talking = (shut: Layer) =>
+  mouthShapes({ shut, little: lips(8, 1, 0.55), open: lips(8, 1.1, 1.05), wide: lips(7, 0.66, 0.74), round: lips(16, 1.1) })
 
 export const frontHead: Library = {
   ...pieces({
@@ -78,6 +80,7 @@ export const frontHead: Library = {
   BNlips: sheet(18, {
     0: [{ show: 'BNfrown', name: 'frown' }, endOfLaugh],
     1: [{ show: 'BNsmile', name: 'smile' }, endOfLaugh],
+    2: { ...straight, name: 'straight' },
     3: { show: 'xasdwfw', at: [-28, -12], scale: 0.271 },
     4: { show: '_0019', at: [-23, -13], scale: 0.5 },
     5: { show: 'Bitmap81', at: [-23, -11], scale: 0.5 },
@@ -90,13 +93,8 @@ export const frontHead: Library = {
   BNfrown: closedMouth({ show: '_020', at: [-21, -12], scale: 0.251 }, straight),
   BNsmile: closedMouth({ show: '_019', at: [-29, -13], scale: 0.486 }, straight),
   BNlaughter: laughter(laugh),
-  BNlipsing: mouthShapes({
-    shut: lips(1),
-    little: lips(8, 1, 0.55),
-    open: lips(8, 1.1, 1.05),
-    wide: lips(7, 0.66, 0.74),
-    round: lips(16, 1.1),
-  }),
+  BNlipsing: talking(lips(1)),
+  BNearnest_lipsing: talking(lips(2)),
   BNsad_lipsing: mouthShapes({
     shut: lips(0),
     little: lips(4, 0.8, 0.5),

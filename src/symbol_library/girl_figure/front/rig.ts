@@ -64,7 +64,7 @@ function jointsTo(side: Side, { wrist: [x, y], fingers, elbow }: Arm): Joints {
 }
 
 /** Frames of the mouth sheet and of the hand sheet. */
-export const mouths = { sad: 0, calm: 1, shocked: 5, laughing: 7 }
+export const mouths = { sad: 0, calm: 1, earnest: 2, shocked: 5, laughing: 7 }
 const hands = {
   relaxed: 0,
   open: 2,
