@@ -5,8 +5,12 @@ import { onHerStool } from '../../../symbol_library/level_scenes/eye_tests/scene
 import { moveDragObject } from '../../level_player/carrying'
 import type { Episode } from '../../level_player/level'
 import type { Story } from '../../level_player/story'
+import { backInPlace } from '../back_in_place'
 import { everybodyLaughs, grownUpsLaugh } from '../laughter'
 import { doctorAsks, table } from './room'
+
+/** Where the Doctor holds his pad, on the stage. */
+const atHisChest = { x: 188, y: 290 }
 
 export function closing(story: Story): Episode & { begin(): void } {
   const { game } = story
@@ -72,7 +76,7 @@ export function closing(story: Story): Episode & { begin(): void } {
           copy: 'DPaper',
           taken() {
             story.show('doc', 'normal')
-            story.show('aabb')
+            backInPlace(story, 'aabb', atHisChest)
           },
           onto: 'mom1',
           hint: 'mom1Lbl',
