@@ -13,6 +13,7 @@ export function attachDragObject(game: GameCore, copyName: string, at: Point) {
   if (state.dragObject) return
   const copy = game.part(copyName)
   state.dragObject = copy
+  copy.name = copyName
   copy.y = keptHeight(game.story) ?? copy.y
   copy.stopAt(0)
   copy.takesPresses = false

@@ -175,7 +175,8 @@ export class Story {
     if (sizeBefore) this.growFrom(sizeBefore, copy)
     const putOnto = ([x, y]: Point) => {
       putAway()
-      putDown?.(Object.assign(game.part(copy), { x, y }))
+      // From here it moves by itself. It is nameless until it is taken up again, so that no program that plays the game takes it for lost.
+      putDown?.(Object.assign(game.part(copy), { x, y, name: '' }))
     }
     if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putOnto))
     else if (rub)
