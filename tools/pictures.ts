@@ -1,9 +1,10 @@
-// Turns art/pictures/*.svg into the game's picture files and writes manifest.json.
+// Turns art/pictures/*.svg into the game's picture files, and lists them in the manifest.
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import sharp from 'sharp'
+import { putIntoManifest } from './manifest'
 import { faultsOf } from './pictures/check'
 import { drawingOf, render, sharedColours, sourceOf } from './pictures/drawing'
 import { type PictureRow, pictureRows, root } from './pictures/table'
@@ -63,12 +64,10 @@ const worker = async () => {
 await Promise.all(Array.from({ length: availableParallelism() }, worker))
 save()
 
-const soundList = join(root, 'www/sounds/manifest.json')
-const manifest = {
-  image_manifest: pictureRows.map(row => ({ src: fileOf(row), id: row.id, width: row.width, height: row.height })),
-  sound_manifest: existsSync(soundList) ? JSON.parse(readFileSync(soundList, 'utf8')) : [],
-}
-writeFileSync(join(root, 'www/manifest.json'), JSON.stringify(manifest))
+putIntoManifest(
+  'image_manifest',
+  pictureRows.map(row => ({ src: fileOf(row), id: row.id, width: row.width, height: row.height })),
+)
 
 console.log(`${changed} pictures built`)
 if (faults.length) {

@@ -2,9 +2,10 @@ import { fork } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
+import { putIntoManifest } from './manifest'
 import type { Made, Task } from './sounds/worker'
 
-/** Builds every sound under sound/ that has changed since the last time into www/sounds, with a manifest of all. */
+/** Builds every sound under sound/ that has changed since the last time into www/sounds, and lists all in the manifest. */
 
 const soundFolder = 'www/sounds'
 const cacheFile = '.cache/sounds.json'
@@ -23,7 +24,12 @@ for (const file of ['package-lock.json', 'tools/sounds.ts', ...files.filter(name
 const sources = hash.digest('hex')
 
 const complete = cache.sources === sources && Object.keys(cache.made).every(id => existsSync(fileOf(id)))
-console.log(`${complete ? 0 : await build()} sounds made`)
+const changed = complete ? 0 : await build()
+const entries = Object.values(cache.made)
+  .sort((a, b) => a.id.toLowerCase().localeCompare(b.id.toLowerCase(), 'en'))
+  .map(({ id, loop }) => ({ src: `sounds/${id}.mp3`, id, loop }))
+putIntoManifest('sound_manifest', entries)
+console.log(`${changed} sounds made`)
 
 async function build(): Promise<number> {
   const ids = (await import('../sound/index')).sounds.map(({ id }) => id)
@@ -60,10 +66,6 @@ async function build(): Promise<number> {
   await Promise.all(Array.from({ length: Math.min(availableParallelism(), ids.length) }, work))
   clearInterval(progress)
 
-  const entries = ids
-    .sort((a, b) => a.toLowerCase().localeCompare(b.toLowerCase(), 'en'))
-    .map(id => ({ src: `sounds/${id}.mp3`, id, loop: cache.made[id]!.loop }))
-  writeFileSync(`${soundFolder}/manifest.json`, `${JSON.stringify(entries, null, 1)}\n`)
   cache.sources = sources
   save()
   return changed

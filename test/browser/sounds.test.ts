@@ -19,11 +19,11 @@ useBrowser()
 const heard = new Map<string, Heard>()
 
 beforeAll(async () => {
-  const page = await visit({ query: 'sounds/manifest.json' })
-  const entries: { src: string; id: string; loop?: [number, number] }[] = await page.evaluate(async () =>
+  const page = await visit({ query: 'manifest.json' })
+  const { sound_manifest }: { sound_manifest: { src: string; id: string; loop?: [number, number] }[] } = await page.evaluate(async () =>
     (await fetch(location.href)).json(),
   )
-  const listen = async ({ src, id, loop }: (typeof entries)[number]) => {
+  const listen = async ({ src, id, loop }: (typeof sound_manifest)[number]) => {
     const { bytes, samples } = await page.evaluate(
       async ([path, rate]) => {
         const file = await (await fetch(`/${path}`)).arrayBuffer()
@@ -40,7 +40,7 @@ beforeAll(async () => {
     const packed = new Uint8Array(Buffer.from(samples, 'base64'))
     heard.set(id, { loop, bytes, wave: Float64Array.from(new Int16Array(packed.buffer), v => v / 32768) })
   }
-  await Promise.all(entries.map(listen))
+  await Promise.all(sound_manifest.map(listen))
 })
 
 /** Lists the sounds that are not as they should be, with what was measured. */

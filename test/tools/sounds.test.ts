@@ -22,6 +22,7 @@ test('only what has changed is made', () => {
   for (const path of [
     'package-lock.json',
     'package.json',
+    'tools/manifest.ts',
     'tools/sounds.ts',
     'tools/sounds',
     'sound/master.ts',
@@ -51,7 +52,7 @@ test('only what has changed is made', () => {
     const said = execFileSync('node', ['--import', 'tsx', 'tools/sounds.ts'], { cwd: folder, encoding: 'utf8' })
     expect(said, what).toContain(`${made} sounds made`)
   }
-  expect(readdirSync(`${folder}/www/sounds`)).toEqual(['low.mp3', 'manifest.json', 'tune.mp3'])
-  const manifest: { id: string }[] = JSON.parse(readFileSync(`${folder}/www/sounds/manifest.json`, 'utf8'))
-  expect(manifest.map(({ id }) => id)).toEqual(['low', 'tune'])
+  expect(readdirSync(`${folder}/www/sounds`)).toEqual(['low.mp3', 'tune.mp3'])
+  const { sound_manifest }: { sound_manifest: { id: string }[] } = JSON.parse(readFileSync(`${folder}/www/manifest.json`, 'utf8'))
+  expect(sound_manifest.map(({ id }) => id)).toEqual(['low', 'tune'])
 })
