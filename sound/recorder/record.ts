@@ -3,11 +3,11 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { sampleRate } from '../signal'
 import { type Line, voices } from '../voices'
 import { type Speaker, speak } from './speaker'
+import { readTakes, writeTakes } from './takes'
 
 /** Speaks lines of voices.ts anew: `npm run record -- Backyard`. */
 
 const recordings = 'sound/recordings'
-const takesFile = `${recordings}/takes.tsv`
 const lipsFile = `${recordings}/lips.json`
 
 function refuse(reason: string): never {
@@ -32,25 +32,24 @@ try {
   for (const { who, line } of wanted) {
     const [id, text, tone, most] = line
     const words = text.replaceAll('\n', ' ')
-    const [head, ...takes] = readFileSync(takesFile, 'utf8').trim().split('\n')
-    const [, lastWords, lastSounds] = takes.find(take => take.startsWith(`${id}\t`))?.split('\t') ?? []
+    const takes = readTakes()
+    const last = takes.get(id)
     // Somebody may have corrected the sounds of these words.
-    const sounds = lastWords === words ? lastSounds! : await soundsOf(words, tone)
+    const sounds = (last?.words === words && last.sounds) || (await soundsOf(words, tone))
     process.stdout.write(`${id}: ${sounds} `)
     const { wave, lips } = await speak(model, who, tone, sounds, most)
 
     for (const file of readdirSync(recordings)) if (file.startsWith(`${id}.`)) rmSync(`${recordings}/${file}`)
     writeFileSync(`${recordings}/${id}.flac`, await flac(wave))
-    const others = takes.filter(take => !take.startsWith(`${id}\t`))
-    writeFileSync(takesFile, `${[head, ...[...others, `${id}\t${words}\t${sounds}`].sort(alphabetically)].join('\n')}\n`)
-    const allLips = Object.entries({ ...JSON.parse(readFileSync(lipsFile, 'utf8')), [id]: lips })
-    writeFileSync(lipsFile, `${JSON.stringify(Object.fromEntries(allLips.sort(([a], [b]) => alphabetically(a, b))), null, 2)}\n`)
+    writeTakes(alphabetically([...takes.set(id, { words, sounds })]))
+    const allLips = alphabetically(Object.entries({ ...JSON.parse(readFileSync(lipsFile, 'utf8')), [id]: lips }))
+    writeFileSync(lipsFile, `${JSON.stringify(Object.fromEntries(allLips), null, 2)}\n`)
     console.log(`${(wave.length / sampleRate).toFixed(2)} of ${most} seconds`)
   }
 } catch (error) {
   refuse((error as Error).message)
 }
 
-function alphabetically(a: string, b: string) {
-  return a.toLowerCase().localeCompare(b.toLowerCase(), 'en')
+function alphabetically<Value>(rows: [id: string, value: Value][]) {
+  return rows.sort(([a], [b]) => a.toLowerCase().localeCompare(b.toLowerCase(), 'en'))
 }

@@ -1,23 +1,23 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { WavOutputFormat } from 'mediabunny'
 import { expect, test } from 'vitest'
 import { audioFile } from '../../sound/audio_file'
 import { recorded } from '../../sound/recorded'
+import { readTakes } from '../../sound/recorder/takes'
+import lips from '../../sound/recordings/lips.json'
 import { resampled, sampleRate } from '../../sound/signal'
 import { type Line, voices, wordsOf } from '../../sound/voices'
 
-/** What each recording says, and the sounds of it. */
-const takes = new Map(
-  readFileSync('sound/recordings/takes.tsv', 'utf8')
-    .trim()
-    .split('\n')
-    .map(row => row.split('\t'))
-    .map(([id, words, sounds]) => [id!, { words: words!, sounds: sounds! }]),
-)
+const takes = readTakes()
 
 test('each recording says the words of its line', () => {
-  const others = Object.entries(wordsOf).filter(([id, words]) => takes.get(id)?.words !== words.replaceAll('\n', ' '))
+  const isSpoken = (id: string, words: string) => {
+    const take = takes.get(id)
+    // Only a recording with somebody's own voice has neither sounds nor lips.
+    return take?.words === words.replaceAll('\n', ' ') && (take.sounds !== '' || !(id in lips))
+  }
+  const others = Object.entries(wordsOf).filter(([id, words]) => !isSpoken(id, words))
   expect(
     others.map(([id]) => `npm run record -- ${id}`),
     'These lines have other words than their recordings. Speak them anew',
@@ -29,7 +29,7 @@ test('no recording outlasts the time of its line, and no grown-up hurries', asyn
     for (const [id, , , most] of lines) {
       const seconds = (await recorded(id)).length / sampleRate
       expect.soft(seconds, `seconds of ${id}`).toBeLessThan(most)
-      const syllables = takes.get(id)!.sounds.match(/[aeiouæɐɑɔəɛɜɪʊʌᵊᵻAIOWY]/g)!.length
+      const syllables = takes.get(id)!.sounds.match(/[aeiouæɐɑɔəɛɜɪʊʌᵊᵻAIOWY]/g)?.length ?? 0
       if (who !== 'girl') expect.soft(syllables / seconds, `syllables a second of ${id}`).toBeLessThan(5.5)
     }
   }
