@@ -271,8 +271,12 @@ export class Clip extends Part {
   /** The part at this path, which must be there: a clip, unless another kind is asked for. */
   part<Kind extends Part = Clip>(path: string, kind?: PartClass<Kind>): Kind {
     const found = this.find<Part>(path, kind ?? Clip)
-    if (!found) throw new Error(`${this.name || 'clip'} has no such part as "${path}"`)
-    return found as Kind
+    if (found) return found as Kind
+    const name = this.name || 'clip'
+    const other = this.partAt(path)
+    throw new Error(
+      other ? `"${path}" of ${name} is a ${other.constructor.name}, not a ${(kind ?? Clip).name}` : `${name} has no such part as "${path}"`,
+    )
   }
 
   /** The first part with one of these names that is there now, however deep it lies. */

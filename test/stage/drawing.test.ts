@@ -109,7 +109,8 @@ test('a named text takes new words, and keeps them while it is away', () => {
   draw()
   expect(pixels().equals(paint(panel('105')).pixels())).toBe(true)
   expect(pixels().equals(paint(panel('')).pixels())).toBe(false)
-  expect(() => it.part('panel', Text)).toThrow('no such part')
+  expect(() => it.part('panel', Text)).toThrow('"panel" of clip is a Clip, not a Text')
+  expect(() => it.part('plate', Text)).toThrow('clip has no such part as "plate"')
 })
 
 test.each([0.5, 3])('a picture with a finer file is drawn and hit at the size of the table, at scale %d', scale => {
