@@ -8,6 +8,7 @@ import { newState } from '../../../src/game_logic/state'
 import { Clip } from '../../../src/stage/clip'
 import { Part } from '../../../src/stage/part'
 import { stageHeight, stageWidth } from '../../../src/stage/stage'
+import type { Layer } from '../../../src/stage/symbol'
 import { library } from '../../../src/symbol_library'
 import { fingertip } from '../../../src/symbol_library/level_scenes/hands'
 import { nodeCanvas } from '../../../tools/look/node_stage'
@@ -44,8 +45,10 @@ test('the stories of a scene answer every callback of its clips', () => {
   }
 })
 
-const symbolAt = (symbol: string, path: string) =>
-  path.split('.').reduce((above, part) => library[above]!.layers.find(({ name }) => name === part)!.show!, symbol)
+const layerAt = (symbol: string, path: string) =>
+  path.split('.').reduce<Layer>((above, part) => library[above.show!]!.layers.find(({ name }) => name === part)!, { show: symbol })
+
+const symbolAt = (symbol: string, path: string) => layerAt(symbol, path).show!
 
 const picturesIn = (symbol: string, { layers } = library[symbol]!): string[] =>
   layers.flatMap(({ show }) => (show && library[show] ? picturesIn(show) : (show ?? [])))
@@ -123,8 +126,24 @@ const standsInFront = new Set(['momClick', 'wantBackNuvi', 'wantNuvi', 'clickMeM
 /** In colour values: less than a child would tap at. */
 const leastSeen = 600
 
-/** What is left where something was taken, level by level: other towels, ear buds and lollipops. */
-const rest: Readonly<Record<number, readonly string[]>> = { 2: ['towelMc1', 'budsMc'], 3: ['bowlMc'], 4: ['towelMc'], 5: ['towelMc1'] }
+/** What is left where something was taken, level by level: the swing, other towels, ear buds and lollipops, and whoever had it. */
+const rest: Readonly<Record<number, readonly string[]>> = {
+  1: ['nuvi2'],
+  2: ['towelMc1', 'budsMc'],
+  3: ['mom', 'bowlMc'],
+  4: ['towelMc', 'doc'],
+  5: ['nuvi', 'towelMc1', 'nuviZoom', 'bedmc'],
+}
+
+/** Here the thing is part of somebody's picture, and the touch area lies by another part. */
+const shownBy: Readonly<Record<string, string>> = { wantRabKite: 'nuvi1', wantPaper: 'mom' }
+
+/** What a child sees and presses: the part itself, or the one that an invisible touch area lies by. */
+const thingsToPress = (name: string, { level: { container }, openWant }: Story) =>
+  pressPaths(openWant!).flatMap(path => {
+    const { show, by } = layerAt(container, path)
+    return picturesIn(show!).length ? path : (shownBy[name] ?? by ?? [])
+  })
 
 describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
@@ -193,12 +212,15 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
     const faults = new Set<string>()
     let things: string[] = []
     player.playUntil(undefined, name => {
-      if (game.state.dragObject) {
+      const { dragObject } = game.state
+      if (dragObject) {
+        // It may hang in front of its old place.
+        dragObject.visible = false
         for (const path of things) if (isSeen(path) && !rest[level]?.includes(path)) faults.add(`${name}: ${path} still lies there`)
+        dragObject.visible = true
         return
       }
-      const { container } = game.story!.level
-      things = pressPaths(game.story!.openWant!).filter(path => picturesIn(symbolAt(container, path)).length)
+      things = thingsToPress(name, game.story!)
       for (const path of things) if (!isSeen(path)) faults.add(`${name}: ${path} is not seen`)
     })
     expect([...faults]).toEqual([])
