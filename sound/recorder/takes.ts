@@ -13,8 +13,8 @@ const file = 'sound/recordings/takes.tsv'
 /** Tells for which words the sounds of a row were made, since somebody may change the words by hand. */
 const stampOf = (words: string) => createHash('sha256').update(words).digest('hex').slice(0, 8)
 
-export const readTakes = (table = readFileSync(file, 'utf8')) => {
-  const rows = table.trim().split('\n').slice(1)
+export function readTakes() {
+  const rows = readFileSync(file, 'utf8').trim().split('\n').slice(1)
   return new Map<string, Take>(
     rows.map(row => {
       const [id, words, sounds, stamp] = row.split('\t') as [string, string, string, string]
