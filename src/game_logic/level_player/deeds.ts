@@ -114,19 +114,26 @@ export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, cou
 /** There and back in so many ticks, and so many units to each side. */
 const wipe = { lasts: 30, aside: 35 }
 
+/** The hint hand shows how to hold: its finger stays down. */
+export function handHolds(game: GameCore) {
+  const hand = game.part('hand1.hand1')
+  hand.stopAt('fingerDown')
+  return { end: () => hand.play() }
+}
+
 /** The hint hand shows how to rub: with its finger down it goes from side to side. */
 export function handRubs(game: GameCore): Deed {
   const hand = game.part('hand1')
   const { x } = hand
   let ticks = 0
-  hand.part('hand1').stopAt('fingerDown')
+  const held = handHolds(game)
   return {
     tick() {
       hand.x = x + wipe.aside * Math.sin((2 * Math.PI * ++ticks) / wipe.lasts)
     },
     end() {
       hand.x = x
-      hand.part('hand1').play()
+      held.end()
     },
   }
 }

@@ -10,7 +10,7 @@ import { isLinkButton } from '../../symbol_library/menu_screens/link_buttons'
 import type { GameCore } from '../game'
 import { everyone, resetScore, type Who } from '../state'
 import { attachDragObject, attachHand, moveDragObject, putHandAway, removeDragObject } from './carrying'
-import { type Deed, handRubs, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
+import { type Deed, handHolds, handRubs, holding, lighting, pressing, pressPaths, puttingDown, rubbing, shakeEffect } from './deeds'
 import { growImpatient } from './impatience'
 import type { Carry, Level, TellLevel, Want } from './level'
 import { closeWant, countTowardsBubble, setWant, whose } from './wants'
@@ -150,6 +150,7 @@ export class Story {
     const pressed = (name: string) => (carry ? this.take(want, carry) : this.fulfil(want, name))
     this.waitFor(
       hold ? holding(game, want, hold, pressed) : pressing(game, want, pressed),
+      hold && handHolds(game),
       shakes && shakeEffect(game, first),
       lights && lighting(game, want, lights),
     )

@@ -203,20 +203,28 @@ describe('the eye machine', () => {
     return player
   }
 
-  /** Holds whatever arrow the hand shows, and lets go so many ticks after the hand has gone on to another. */
-  function followTheHand(player: Patient, late: number) {
+  interface Manner {
+    held?: number
+    late?: number
+    times?: number
+  }
+
+  /** Holds whatever arrow the hand shows, for so many ticks, or until so many after the hand has gone on to another; maybe several times. */
+  function followTheHand(player: Patient, { held = 200, late = 200, times = 1 }: Manner) {
     const hand = player.part('hand1')
-    for (let holds = 0; holds < 12; holds++) {
+    for (let holds = 0; holds < 60; holds++) {
       const shown = hand.currentLabel
       const tip = hand.children[0]!.toStage(fingertip)
-      player.game.stage.pointer.press(tip)
-      for (let ticks = 0, over = 0; ticks < 200 && over <= late; ticks++) {
-        player.ticks(1)
-        if (player.want !== 'steer') return true
-        if (hand.currentLabel !== shown) over++
+      for (let presses = 0; presses < times; presses++) {
+        player.game.stage.pointer.press(tip)
+        for (let ticks = 0, over = 0; ticks < held && over <= late; ticks++) {
+          player.ticks(1)
+          if (player.want !== 'steer') return true
+          if (hand.currentLabel !== shown) over++
+        }
+        player.game.stage.pointer.release(tip)
+        player.ticks(10)
       }
-      player.game.stage.pointer.release(tip)
-      player.ticks(30)
     }
     return false
   }
@@ -233,17 +241,32 @@ describe('the eye machine', () => {
     { Right: 80, Dwn: 80 },
   ]
 
-  test.each([0, 12, 24, 32])('who does only what the hand shows, and lets go %i ticks late, finds both pupils from anywhere', late => {
-    for (const steered of astray) {
-      const player = steering()
+  const manners: Manner[] = [
+    ...[0, 12, 24, 32].map(late => ({ late })),
+    ...[3, 45, 90, 150].map(held => ({ held })),
+    ...[15, 30].map(held => ({ held, times: 2 })),
+  ]
+
+  test.each(manners)('who does only what the hand shows finds both pupils from anywhere, either eye first: %j', manner => {
+    for (const [seed, steered] of [1, 7].flatMap(seed => astray.map(steered => [seed, steered] as const))) {
+      const player = steering(seed)
       const findsIt = () => {
         for (const [arrow, ticks] of Object.entries(steered)) player.tap(`arrowMcNew.arrw${arrow}`, ticks)
-        return `${player.part(machine).currentLabel} ${followTheHand(player, late)}`
+        return `${player.part(machine).currentLabel} ${followTheHand(player, manner)}`
       }
       const first = findsIt()
       player.playUntil('clickDoctor1').playUntil('steer')
       expect([first, findsIt()].sort(), JSON.stringify(steered)).toEqual(['leftEyesZoom true', 'rightEyesZoom true'])
     }
+  })
+
+  test('the finger of the hand stays down on the arrow, since that wants to be held', () => {
+    const player = steering()
+    const finger = player.part('hand1.hand1')
+    player.ticks(10)
+    expect([finger.currentLabel, finger.playing]).toEqual(['fingerDown', false])
+    player.playUntil('clickDoctor1')
+    expect(finger.playing).toBe(true)
   })
 
   test('the marker stops at the edge of the screen, and an arrow without room moves nothing', () => {

@@ -46,9 +46,6 @@ const arrows: Readonly<Record<string, { axis: 'x' | 'y'; by: number; limit: numb
 type Arrow = (typeof arrows)[string]
 const arrowPaths = Object.keys(arrows).map(arrow => `arrowMcNew.${arrow}`)
 
-/** Within this distance of the pupil's row or column, the marker runs into the pupil however late a child lets go. */
-const inLine = 9
-
 export function eyeMachine(story: Story, done: () => void): Episode & { begin(): void } {
   const { game } = story
   /** The eyes that are still to be tested. */
@@ -81,39 +78,31 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
     },
   })
 
-  const hasRoom = ({ axis, by, limit }: Arrow) => (limit - game.part(marker)[axis]) * by > 0
   const toPupil = (axis: Arrow['axis']) => eye.pupil[axis] - game.part(marker)[axis]
 
-  function pointAlong(axis: Arrow['axis']) {
-    const nearer = Object.values(arrows).find(arrow => arrow.axis === axis && arrow.by * toPupil(axis) > 0)!
-    story.hand1Position(nearer.hint)
+  /** The hand shows the arrow across until the marker stands above or below the pupil, and then the one up or down. */
+  function showTheWay() {
+    const axis = Math.abs(toPupil('x')) < pupilRadius ? 'y' : 'x'
+    const { hint } = Object.values(arrows).find(arrow => arrow.axis === axis && arrow.by * toPupil(axis) > 0)!
+    story.hand1Position(hint)
   }
 
-  /** How many ticks a child keeps holding after the hand has moved on. At first a guess, then measured at each hold. */
-  let late = 20
-
-  /**
-   * The hand always points at an arrow that brings the marker nearer. It moves on early enough for the marker to stop in line with the pupil.
-   * If the marker is too near for that, the hand moves on at the pupil: the overshoot is then just as long as the next hold needs.
-   */
-  function showTheWay({ axis, by, hint }: Arrow) {
-    const other = axis === 'x' ? 'y' : 'x'
-    if (Math.abs(toPupil(other)) <= inLine) return pointAlong(axis)
-    if (game.part('hand1').currentLabel === hint) {
-      const ahead = toPupil(axis) * by
-      if (ahead > late || (ahead > 0 && ahead <= late - inLine)) return
-      late = 0
-    } else late++
-    pointAlong(other)
-  }
+  /** The arrow that was pressed last, if the hand had shown it. */
+  let shown: Arrow | undefined
+  /** How far the held arrow takes the marker. */
+  let end = 0
+  const roomFor = ({ axis, by }: Arrow) => (end - game.part(marker)[axis]) * by
 
   const steer: Want = {
     press: arrowPaths,
-    hint: 'downArrowLbl',
     hold: {
       begins(pressed) {
         const arrow = arrows[pressed]!
-        if (!hasRoom(arrow)) return
+        // Children let go late, or press once more. So the arrow that the hand shows stops in line with the pupil, and stays there.
+        if (game.part('hand1').currentLabel === arrow.hint) shown = arrow
+        else if (shown !== arrow) shown = undefined
+        end = shown ? eye.pupil[arrow.axis] : arrow.limit
+        if (roomFor(arrow) <= 0) return
         game.play('ButtonSelection')
         game.play('ClockTicking', 'clockTickingSND', true)
         showAll(arrowPaths, 0)
@@ -121,10 +110,9 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
       },
       goesOn(pressed) {
         const arrow = arrows[pressed]!
-        const place = game.part(marker)
-        if (hasRoom(arrow)) place[arrow.axis] += arrow.by
+        game.part(marker)[arrow.axis] += arrow.by * Math.min(1, Math.max(0, roomFor(arrow)))
         const isThere = Math.hypot(toPupil('x'), toPupil('y')) <= pupilRadius
-        if (!isThere) showTheWay(arrow)
+        if (!isThere) showTheWay()
         return isThere
       },
       ends() {
@@ -174,7 +162,9 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
       arrowZoomDone() {
         story.show(marker)
         showAll(arrowPaths, 1)
+        shown = undefined
         story.want('steer')
+        showTheWay()
       },
 
       beachImageblurDone() {
