@@ -178,6 +178,22 @@ describe('questions', () => {
     expect([player.nextWant(), ...display()]).toEqual(['six6', '', false])
   })
 
+  test('a digit that is tapped again and again is typed once, unless the number has it twice', () => {
+    const player = patient().choose('visualCheckmc')
+    const before = player.heard.length
+    for (let asked = 0; asked < 5; asked++) {
+      for (const digit of new Set(words(`${plate}.visNumMc.vis.inText`)(player))) {
+        const key = digits[Number(digit)]!
+        for (const rest of [10, 10, 10, 10, 40]) {
+          player.tap(key, 2)
+          player.ticks(rest)
+        }
+      }
+      player.nextWant()
+    }
+    expect(player.heard.slice(before)).not.toContain('WrongSelection02')
+  })
+
   test('the three shapes on the tray differ, and one that is crossed out is closed until the next question', () => {
     const player = patient().choose('shapeCheckmc')
     for (let asked = 0; asked < 5; asked++) {

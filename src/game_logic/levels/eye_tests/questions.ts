@@ -23,6 +23,9 @@ export interface Quiz {
   end(): void
 }
 
+/** In ticks: a child who taps a digit again and again means it once, and rests no longer in between. */
+const betweenTaps = 40
+
 const wrngReactionArr = ['noSay', 'wrongSay', 'focusSay']
 
 export type Questions = ReturnType<typeof questions>
@@ -34,6 +37,7 @@ export function questions(story: Story) {
   let question = ''
   let rightKeys: readonly string[] = []
   let given: string[] = []
+  let pressedAt = 0
 
   const isRight = () => given.every((key, i) => key === rightKeys[i])
 
@@ -55,6 +59,10 @@ export function questions(story: Story) {
   }
 
   function pressed(key: string) {
+    const rightKey = rightKeys[given.length]!
+    const isMeant = key !== given.at(-1) || key === rightKey || game.clock.now - pressedAt > betweenTaps
+    pressedAt = game.clock.now
+    if (!isMeant) return story.want(rightKey)
     game.play('ButtonSelection')
     given.push(key)
     quiz.typed?.(given)
