@@ -89,30 +89,38 @@ export function puttingDown(game: GameCore, onto: string, takenAt: Point | undef
 /** Browsers report one move per drawing, however seldom they draw. So rubbing is counted in ticks with movement, not in moves. */
 const movesPerTick = 2
 
-export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, counted: () => void, done: () => void): Deed {
+/** In ticks: a wide stroke leaves the place for no longer. */
+const strokeAside = 15
+
+/** The hint hand is hidden while a finger rubs. It comes back when that is lifted, rests, goes astray or is done with a place. */
+export function rubbing(game: GameCore, { steps, moves, enough, step }: Rub, done: () => void): Deed {
   const left = { ...steps }
   let stepsToGo = enough ?? Object.values(steps).reduce((sum, count) => sum + count)
   let movesMade = 0
   let last: { place: string; drawing: number } | undefined
+  let idle = 0
+  const hand = game.part('hand1')
   return {
     move() {
       const place = Object.keys(left).find(place => left[place] && getHitPoint(game, place))
       if (place) last = { place, drawing: game.drawings }
     },
     tick() {
+      if (++idle > strokeAside) hand.visible = true
       if (last?.drawing !== game.drawings || !left[last.place]) return
+      idle = 0
       movesMade += movesPerTick
       if (movesMade < moves) return
       movesMade -= moves
-      counted()
       step(last.place, --left[last.place]!)
+      hand.visible = !left[last.place]
       if (--stepsToGo === 0) done()
+    },
+    end() {
+      hand.visible = true
     },
   }
 }
-
-/** There and back in so many ticks, and so many units to each side. */
-const wipe = { lasts: 30, aside: 35 }
 
 /** The hint hand shows how to hold: its finger stays down. */
 export function handHolds(game: GameCore) {
@@ -120,6 +128,9 @@ export function handHolds(game: GameCore) {
   hand.stopAt('fingerDown')
   return { end: () => hand.play() }
 }
+
+/** There and back in so many ticks, and so many units to each side. */
+const wipe = { lasts: 30, aside: 35 }
 
 /** The hint hand shows how to rub: with its finger down it goes from side to side. */
 export function handRubs(game: GameCore): Deed {

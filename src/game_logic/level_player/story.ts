@@ -182,7 +182,7 @@ export class Story {
     if (onto) this.waitFor(puttingDown(game, onto, want.press ? game.stage.pointer.point : undefined, putOnto))
     else if (rub)
       this.waitFor(
-        rubbing(game, rub, () => this.hand1Position('blank'), putAway),
+        rubbing(game, rub, putAway),
         // A bubble would show the rubbing.
         want.at ? undefined : handRubs(game),
       )

@@ -100,8 +100,9 @@ test('a thing to rub with is in the hand at once; only movement over a place tha
   player.ticks(50)
   // A tap that slips a little has done nothing yet, so the hand goes on showing how.
   expect([steps, part('hand1').currentLabel]).toEqual([[], 'nuviLbl'])
-  player.rub('hitBackPos', 100)
-  expect(part('hand1').currentLabel).toBe('blank')
+  player.rub('hitBackPos', 1)
+  expect(part('hand1').isShown).toBe(false)
+  player.rub('hitBackPos', 99)
   player.rub('hitSwingPlace', 9)
   expect(happens).not.toHaveBeenCalled()
   player.rub('hitSwingPlace', 1)

@@ -277,13 +277,25 @@ test.each([
 test.each([
   [3, 'lightEyes', 'DtourchMc'],
   [5, 'wantTissuePaper', 'DtowelMc'],
-])('in level %i no bubble shows that %s means rubbing, so the hand does', (level, want, copy) => {
+])('in level %i no bubble shows that %s means rubbing, so the hand does, and again after each short rub', (level, want, copy) => {
   const player = new Player().begin(level).playUntil(want)
   while (player.game.state.dragObject?.name !== copy) player.act()
   const hand = player.game.part('hand1.hand1')
-  const seenAt = Array.from({ length: 30 }, () => {
-    player.ticks(1)
-    return hand.toStage(fingertip)[0]
-  })
-  expect(Math.max(...seenAt) - Math.min(...seenAt)).toBeGreaterThan(40)
+  const fingerAt = () => hand.toStage(fingertip)[0]
+  for (let rubs = 0; rubs < 3; rubs++) {
+    const seenAt = Array.from({ length: 30 }, () => {
+      player.ticks(1)
+      return fingerAt()
+    })
+    expect(hand.isShown).toBe(true)
+    expect(Math.max(...seenAt) - Math.min(...seenAt)).toBeGreaterThan(40)
+    player.rub(player.places[0]!, 10)
+    // It does not lie under the finger.
+    expect(hand.isShown).toBe(false)
+    // A finger that goes astray needs it, too.
+    for (let i = 0; i < 20; i++) {
+      player.game.stage.pointer.move([100 + i, 60])
+      player.ticks(1)
+    }
+  }
 })
