@@ -331,6 +331,23 @@ describe('the eye machine', () => {
   })
 })
 
+test.each([
+  ['giveDrops', 'blueBttl'],
+  ['wantGoggle', 'goggleMc'],
+])('for %s a small finger may come down 8 mm beside the tip of the hand', (want, thing) => {
+  const player = patient()
+  if (want === 'wantGoggle') {
+    player.nextWant()
+    player.game.story!.level.callbacks.hurrayEndDone!()
+  }
+  player.playUntil(want)
+  player.tap(thing)
+  const [target] = player.places
+  const [x, y] = player.part('hand1.hand1').toStage(fingertip)
+  const aside = Array.from({ length: 16 }, (_, i) => [x + 32 * Math.cos((i * Math.PI) / 8), y + 32 * Math.sin((i * Math.PI) / 8)] as const)
+  expect(aside.filter(point => !player.part(target!).hits(point))).toEqual([])
+})
+
 test('Mom rises from her stool: her head never jumps', () => {
   const player = patient()
   player.nextWant()

@@ -65,6 +65,9 @@ function keepStill(scene: Clip) {
 const touchKeys = (places: Readonly<Record<string, Point>>) =>
   Object.entries(places).map(([name, at]): Layer => ({ show: 'Symbol128', name, at, scale: [keyPitch[0] / 45, keyPitch[1] / 43] }))
 
+/** Drops and goggles are put onto her eyes. A small finger comes down up to a centimetre beside them. */
+const herFace = [[-108, 112], [-236, -8], 'nuvi'] as const
+
 export const scene: Library = {
   Step4: {
     frames: 24,
@@ -81,14 +84,14 @@ export const scene: Library = {
       { show: 'Nuvihintbubble_stp4frmom', name: 'bubbleM', at: [596, 116] },
       { show: 'Nuvihintbubble_stp4', name: 'bubbleD', at: [330, 70] },
 
-      touchArea('hitEyesPlace', [-82.6, 87.4], [-126.1, -10.1], 'nuvi'),
+      touchArea('hitEyesPlace', ...herFace),
       touchArea('hitWat2Place', [3.4, 59.4], [-101.1, -46.1], 'nuvi'),
       touchArea('hitWat1Place', [-63.6, -7.6], [-101.1, -46.1], 'nuvi'),
       touchArea('hitCloseBtn', [395.6, 475.6], [-311.1, -234.1], 'checkListMc'),
       touchArea('hitPaper', [-54, 57], [-40, 46], 'aabb'),
       touchArea('hitMomStand', [-119, 100], [-182, 199], 'mom1'),
       touchArea('hitHandPaper', [-42.2, 99.8], [-115.7, -10.7], 'doc'),
-      touchArea('hitEyesGoggle', [-84.6, 87.4], [-130.1, -46.1], 'nuvi'),
+      touchArea('hitEyesGoggle', ...herFace),
       ...iconAreas,
       ...touchKeys(digitKeyPlaces.fingers),
       ...touchKeys(colourKeyPlaces),
