@@ -89,16 +89,16 @@ test.each<[string, Point, string[]]>([
   expect(['wrongHit', 'rightHit'].filter(answer => scene.part(`${card}.${answer}`).hits(point))).toEqual(answers)
 })
 
-test('the bottle waits a second above each eye, there and back, and then a tap on that eye counts', () => {
+test('the bottle waits two seconds above each eye, there and back, and then a tap on that eye counts', () => {
   const { scene, ticks } = atHome()
   scene.stopAt(1)
   scene.part('dropAnim').playFrom(1)
   const eyes: Record<string, Point> = { hitRightMc: [332, 283], hitLeftMc: [462, 284] }
-  const offered = Array.from({ length: 185 }, () => {
+  const offered = Array.from({ length: 305 }, () => {
     ticks(1)
     return Object.keys(eyes).find(eye => scene.part(`dropAnim.${eye}`).hits(eyes[eye]!))?.[3] ?? ' '
   })
-  expect(offered.join('').trim().split(/ +/)).toEqual([...'RLLR'].map(eye => eye.repeat(30)))
+  expect(offered.join('').trim().split(/ +/)).toEqual([...'RLLR'].map(eye => eye.repeat(60)))
 })
 
 test.each([

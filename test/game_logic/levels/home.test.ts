@@ -107,6 +107,7 @@ test.each([
   waitFor(first)
   const firstEye = player.pointOn(`dropAnim.hit${first}Mc`)
   player.tap(`dropAnim.hit${first}Mc`, 80)
+  expect(isOffered(second)).toBe(true)
   // The bottle travels on, and comes back to this eye again and again. But it has had its drop.
   for (let taps = 0; taps < 40; taps++) {
     game.stage.pointer.press(firstEye)

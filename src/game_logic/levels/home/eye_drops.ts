@@ -5,8 +5,8 @@ import { backInPlace } from '../back_in_place'
 
 /** Right and left are hers. */
 const eyes = {
-  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1' },
-  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2' },
+  hitRightMc: { glow: 'righEyeGlow', bottle: 'mcBttlR', water: 'wat1', next: 'toLeft' },
+  hitLeftMc: { glow: 'leftEyeGlow', bottle: 'mcBttlL', water: 'wat2', next: 'toRight' },
 }
 type Eye = (typeof eyes)[keyof typeof eyes]
 
@@ -40,9 +40,9 @@ export function eyeDrops(story: Story, backInTheRoom: () => void): Episode & { b
     story.play(lids)
   }
 
-  function dropHasLanded({ bottle }: Eye) {
+  function dropHasLanded({ bottle, next }: Eye) {
     if (dropped.size < 2) {
-      game.part('dropAnim').play()
+      story.play('dropAnim', next)
       return story.want('dropAnimLiq')
     }
     const [x, y] = game.part(`dropAnim.${bottle}`).toStage([0, 0])

@@ -41,7 +41,7 @@ const givesADrop = (from: number, done: string): SymbolRecord => ({
 })
 
 /** The bottle waits above an eye long enough for the youngest, crosses to the other, and turns back beside her face. */
-const [waiting, crossing, turning] = [30, 16, 18]
+const [waiting, crossing, turning] = [60, 16, 18]
 
 /** The frames on which it arrives above an eye: right, left, left again and right again. */
 const first = 9
@@ -92,7 +92,8 @@ const stills = pieces({
 export const eyeDrops: Library = {
   eye_drop: {
     frames: lastFrame + 1,
-    labels: { blank: 0 },
+    // Here it leaves for the other eye.
+    labels: { blank: 0, toLeft: first + waiting, toRight: third + waiting },
     layers: [
       {
         show: 'eye_d_01copy4',
