@@ -18,7 +18,7 @@ export interface PointerNews {
 
 export interface Listeners {
   press?(news: PointerNews): void
-  /** Pressed and released on the same thing. */
+  /** Pressed, and released on the same thing or near it. */
   click?(news: PointerNews): void
   move?(news: PointerNews): void
   release?(news: PointerNews): void

@@ -26,6 +26,18 @@ function showButton(clip: Clip | null, state: 'rest' | 'over' | 'down') {
   if (Object.values(frames).includes(clip.currentFrame)) clip.stopAt(frames[state])
 }
 
+/** In stage units: as with a phone's own buttons, a finger may slide so far off before it is lifted. */
+const slip = 80
+
+function isNear(part: Part, point: Point) {
+  const box = part.box()
+  if (!box) return false
+  const [left, top, right, bottom] = box
+  const [x, y] = part.toLocal(point)
+  const nearest = part.toStage([Math.min(Math.max(x, left), right), Math.min(Math.max(y, top), bottom)])
+  return Math.hypot(point[0] - nearest[0], point[1] - nearest[1]) <= slip
+}
+
 /** A finger on the glass, or the mouse. */
 interface Finger {
   id: number
@@ -91,7 +103,7 @@ export class Pointer {
     finger.pressed = null
     if (finger === this.leader) this.moveTo(point)
     this.tellAll('release', id)
-    if (pressed && pressed === targetAt(this.stage.root, point)) this.tell('click', pressed, id)
+    if (pressed?.isShown && isNear(pressed, point)) this.tell('click', pressed, id)
   }
 
   /** The touch was taken away, or every touch: a release, but never a click. */

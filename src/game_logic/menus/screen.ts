@@ -39,8 +39,9 @@ export class Screen {
 
   /** Reports the name of the part that was pressed or clicked; it is empty where no part has one. */
   listen(what: 'press' | 'click', hear: (name: string) => void) {
-    this.clip.listeners[what] = ({ name }) => {
-      if (this.listens) hear(name)
+    this.clip.listeners[what] = ({ name, target }) => {
+      // A press that began too early was on the screen as a whole.
+      if (this.listens && target !== this.clip) hear(name)
     }
   }
 

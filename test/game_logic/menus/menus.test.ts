@@ -145,6 +145,57 @@ test('a press that slides off a button does not click it, and neither does one t
   }
 })
 
+/** As small fingers do: 20 mm on a tablet are 80 units. */
+test.each([
+  ['BtnPlay', 60, 60, 'LevelInstruction'],
+  ['BtnStart', -70, 50, 'Room1'],
+  ['BtnStart', 0, -80, 'Room1'],
+])('%s counts although the finger slides off by %i, %i before it is lifted', (button, x, y, screen) => {
+  if (button !== 'BtnPlay') press('BtnPlay')
+  const { pointer } = game.stage
+  const at = middleOf(button)
+  const lifted = [at[0] + x, at[1] + y] as const
+  pointer.press(at)
+  pointer.move(lifted)
+  pointer.release(lifted)
+  game.clock.ticks(13)
+  expect(screens()).toEqual([screen])
+})
+
+test('a finger that slides from one button to the next presses the first, unless that has gone meanwhile', () => {
+  const { pointer } = game.stage
+  press('BtnSetting')
+  game.clock.ticks(10)
+  const [sound, howToPlay] = [middleOf('BtnSound'), middleOf('BtnInstruction')]
+  const slide = () => {
+    pointer.press(sound, 1)
+    pointer.move(howToPlay, 1)
+  }
+  slide()
+  pointer.release(howToPlay, 1)
+  game.clock.ticks(13)
+  expect([screens(), player.flags.isSound]).toEqual([['Welcome'], false])
+  slide()
+  press('BtnPlay')
+  pointer.release(howToPlay, 1)
+  game.clock.ticks(13)
+  expect([screens(), player.flags.isSound]).toEqual([['LevelInstruction'], false])
+})
+
+test('a double tap on a button of the settings does not fold them in again', () => {
+  press('BtnSetting')
+  game.clock.ticks(10)
+  tap('BtnSound')
+  game.clock.ticks(4)
+  // The first tap is still being answered when the second begins, and no longer when it ends.
+  const sound = middleOf('BtnSound')
+  game.stage.pointer.press(sound)
+  game.clock.ticks(4)
+  game.stage.pointer.release(sound)
+  game.clock.ticks(13)
+  expect([top().part('BtnSound').visible, player.flags.isSound]).toEqual([true, false])
+})
+
 test('a locked Next, and its padlock, ask for the video and lock nothing', () => {
   press('BtnPlay')
   press('BtnStart')
