@@ -4,7 +4,11 @@ import type { Reporter } from 'vitest/node'
 /** Ends every run with one plain line, for programs that read the output. */
 const closingLine: Reporter = {
   onTestRunEnd(modules) {
-    const states = modules.flatMap(module => [...module.children.allTests()].map(test => test.result().state))
+    const states = modules.flatMap(module => {
+      const tests = [...module.children.allTests()].map(test => test.result().state)
+      // A file that does not load has no tests, and counts as one that has failed.
+      return module.state() === 'failed' && !tests.includes('failed') ? [...tests, 'failed'] : tests
+    })
     const count = (state: string) => states.filter(other => other === state).length
     console.log(`Tests: ${count('passed')} passed, ${count('failed')} failed`)
   },

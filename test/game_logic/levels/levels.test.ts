@@ -73,12 +73,12 @@ test('a bubble shows the thing that is to be brought', () => {
   expect(new Set(faults)).toEqual(new Set(drawnAnew))
 })
 
-/** A clip stays where it is when it is sent to a label that it lacks. Here that is a fault. */
-function watchLabels(faults: Set<string>) {
+/** A clip stays where it is when it is sent to a label that it lacks. Here that is a fault, told at once: the story might stand still. */
+function watchLabels() {
   for (const verb of ['stopAt', 'playFrom'] as const) {
     const send = Clip.prototype[verb]
     Clip.prototype[verb] = function (this: Clip, to) {
-      if (typeof to === 'string' && !this.hasLabel(to)) faults.add(`${this.name} has no label "${to}"`)
+      if (typeof to === 'string' && !this.hasLabel(to)) throw new Error(`${this.name} has no label "${to}"`)
       send.call(this, to)
     }
     onTestFinished(() => void Object.assign(Clip.prototype, { [verb]: send }))
@@ -149,7 +149,7 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
   test('can be played to its end; all its wants and callbacks come up, what they name is there, and one speaks at a time', async () => {
     const faults = new Set<string>()
     const unused = new Set(chapters.flatMap(({ wants, callbacks }) => [...Object.keys(wants), ...Object.keys(callbacks)]))
-    watchLabels(faults)
+    watchLabels()
     for (const seed of [1, 7, 12]) {
       const player = new Player(seed).begin(level)
       const { game } = player
