@@ -3,11 +3,8 @@ import { expect, test } from 'vitest'
 import recordings from '../../sound/recordings/lips.json'
 import { type VoiceId, voices, wordsOf } from '../../sound/voices'
 import { Clip } from '../../src/stage/clip'
-import type { Part } from '../../src/stage/part'
-import { Picture } from '../../src/stage/picture'
 import { library } from '../../src/symbol_library'
-import { pictures } from '../../tools/look/node_stage'
-import { watch } from './watch'
+import { shows, watch } from './watch'
 
 const shutMouths = {
   girl: ['_019', '_020', 'Bitmap1copy2', 'Bitmap11'],
@@ -18,17 +15,11 @@ const speakerOf = (line: string) =>
   (Object.keys(shutMouths) as (keyof typeof shutMouths)[]).find(who => voices[who].some(([id]) => id === line))!
 
 /** Whether one of these pictures, or a straight mouth, is seen on each of the next ticks. */
-function seen(clip: Clip, ids: readonly string[], ticks: number, tick: () => void) {
-  const sources = ids.map(id => pictures.get(id))
-  const shows = (part: Part): boolean =>
-    part instanceof Clip
-      ? part.children.some(shows)
-      : part.name === 'straight' || (part instanceof Picture && sources.includes(Reflect.get(part, 'source')))
-  return Array.from({ length: ticks }, () => {
+const seen = (clip: Clip, ids: readonly string[], ticks: number, tick: () => void) =>
+  Array.from({ length: ticks }, () => {
     tick()
-    return shows(clip)
+    return clip.search('straight') !== undefined || shows(clip, ids)
   })
-}
 
 /** Sounds that are heard for a tenth of a second or more, in the middle of which the lips have to be shut, or open. */
 function faultsOf(line: string, from: number, shut: readonly boolean[]) {

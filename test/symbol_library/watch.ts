@@ -1,6 +1,9 @@
 // A symbol alone on a stage, without the game's logic, and what its scripts have to say.
+import { Clip } from '../../src/stage/clip'
+import type { Part } from '../../src/stage/part'
+import { Picture } from '../../src/stage/picture'
 import { library } from '../../src/symbol_library'
-import { nodeStage } from '../../tools/look/node_stage'
+import { nodeStage, pictures } from '../../tools/look/node_stage'
 
 export function watch(symbol: string) {
   /** Sounds and callbacks, each behind the tick on which it came: "14 OkSound". The first tick is 0. */
@@ -37,3 +40,9 @@ export function watch(symbol: string) {
 }
 
 export const withoutTicks = (news: readonly string[]) => news.map(line => line.split(' ')[1])
+
+/** Whether one of these pictures is there now, however deep it lies. */
+export const shows = (part: Part, ids: readonly string[]): boolean =>
+  part instanceof Clip
+    ? part.children.some(child => shows(child, ids))
+    : part instanceof Picture && ids.some(id => pictures.get(id) === Reflect.get(part, 'source'))

@@ -129,7 +129,7 @@ export const garden: TellLevel = story => {
         happens() {
           story.cast({ nuvi: 'nuvi2' })
           laugh()
-          story.show('nuvi2', 'swingAnim')
+          story.pose({ nuvi2: 'swingAnim', 'nuvi2.baby.her': 'hopping' })
           swings(false)
         },
       },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { Clip } from '../../../src/stage/clip'
 import type { Part } from '../../../src/stage/part'
 import { Player } from '../../player'
+import { shows } from '../../symbol_library/watch'
 
 /** Where something stands on the stage, and how large. */
 const placeOf = (part: Part) => [...part.toStage([0, 0]), ...part.toStage([0, 100])].map(Math.round)
@@ -62,4 +63,16 @@ test('lifted off the swing she sobs no more', () => {
   player.act()
   player.ticks(1)
   expect([before, player.game.state.dragObject?.name, player.looping]).toEqual([['sobbingSound'], 'DNuvi', []])
+})
+
+test('she hops onto the swing with an empty hand, and then has the rope in it on every pass', () => {
+  const player = new Player().begin(1).playUntil('wantSwing')
+  player.tap('nuvi', 12)
+  player.tap('hitSwingPlace')
+  const her = player.game.part('nuvi2.baby.her')
+  const hasRope = Array.from({ length: 110 }, () => {
+    player.ticks(1)
+    return her.isShown && shows(her, ['Bitmap7_1'])
+  })
+  expect(hasRope.lastIndexOf(false)).toBe(hasRope.indexOf(true) - 1)
 })

@@ -82,9 +82,10 @@ const withRopes = (arcs: Arcs, look: Look): Layer[] => [
   ),
 ]
 
-/** A short piece of the rope is painted into her hand. On the first frame she is only hopping there, and has none. */
+/** A short piece of the rope is painted into her hand. The frame after the swinging has an empty hand, for the hop onto the swing. */
+const hopping = 41
 const notYetHeld = (layer: Layer): Layer =>
-  layer.held === hands.roundRope.held ? { ...layer, flips: { 0: hands.gripping.held, 1: hands.roundRope.held } } : layer
+  layer.held === hands.roundRope.held ? { ...layer, flips: { [hopping]: hands.gripping.held } } : layer
 
 const theSwing = (arcs: Arcs, ...her: readonly Layer[]): Layer[] => [
   swinging(arcs, backRope, { at: [-79, -39.4], turn: 15.3 }, { at: [-15.9, -42.2], scale: [1, 0.96], turn: -11.3 }),
@@ -104,7 +105,7 @@ export const threeQuarterSwing: Library = {
   [waiting.watch]: sitting({ eyes: 'Bnvieyewatch34_001', mouth: 'laughing' }, calmly),
   [waiting.tense]: sitting({ eyes: 'Bnvieyetens_001', mouth: 'sad' }, uneasily),
   [waiting.sobbing]: sitting({ eyes: 'BnvieyeSOB1_001', mouth: 'sad' }, uneasily),
-  Babysit_step1_swing: { frames: 41, layers: withRopes(once, { mouth: 'laughing' }).map(notYetHeld) },
+  Babysit_step1_swing: { frames: hopping + 1, labels: { hopping }, layers: withRopes(once, { mouth: 'laughing' }).map(notYetHeld) },
 
   nvi_step1_swing: {
     frames: 41,
