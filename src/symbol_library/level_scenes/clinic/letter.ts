@@ -1,7 +1,7 @@
 // The letter that Mom brings. It opens over the darkened room, is typed out and closes again; afterwards it lies on the desk.
 import type { Layer, Library, Placement, Point, Span, SymbolRecord } from '../../../stage/symbol'
 import { call, play, stop, stopSound } from '../../../stage/verbs'
-import { pieces } from '../../families'
+import { pieces, pulse } from '../../families'
 import { letterWidth, uncovered } from '../typing'
 
 const size = 19
@@ -49,9 +49,11 @@ export const letter: Library = {
       { show: 'pre_1copy2', name: 'text2Mc', at: [-98, 126] },
       { show: 'Bitmap132', at: [42, -22] },
       { show: 'Bitmap131', at: [-100, -135], scale: 0.5 },
-      { show: 'close_b1', name: 'closeBtn', at: [136, -152] },
+      { show: 'closeLetter', name: 'closeBtn', at: [136, -152] },
     ],
   },
+  // Nothing else tells that the letter is to be closed. So it swells by as many pixels as the title's large button, and as calmly.
+  closeLetter: pulse({ show: 'sdfsfgdgdf' }, 43, 1.3),
   pre_1copy: text(
     [
       ['Patient name:', printed, [0, 0], [9, 23]],
