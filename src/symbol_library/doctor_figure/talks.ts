@@ -12,8 +12,8 @@ import { hands } from './sheets'
 export const boxPlaces = {
   atDesk: { from: [85, -200], to: [140, -200], scale: 1.6, mirrored: true },
   besideChair: { from: [80, -238], to: [103, -238], scale: 0.95, mirrored: true },
-  // The eye machine takes all the room beside his head.
-  underChin: { from: [48, -140], to: [50, -132], scale: 0.95, mirrored: true },
+  // The eye machine takes all the room beside his head. The box hangs to the left, so that its tail points up to his mouth.
+  underChin: { from: [0, -140], to: [0, -132], scale: 0.95, mirrored: true },
 } as const satisfies Record<string, Partial<Speech>>
 
 interface Line {
