@@ -30,15 +30,14 @@ function handleProgress(share: number) {
   page.progress_count.textContent = `${perCent}%`
 }
 
-const loadOwn = <T>({ src, version }: OwnFile, load: Load<T>) => withRetries(version ? `${src}?v=${version}` : src, load)
+const loadOwn = <T>({ src, version }: OwnFile, load: Load<T>, onStall?: () => void) =>
+  withRetries(version ? `${src}?v=${version}` : src, load, { onStall })
 
 /** Bypasses the cache, since the operator may change the settings at any time. A missing file is not requested again. */
 export const requestSettings = () =>
-  withRetries(
-    `settings.json?v=${Date.now()}`,
-    (address, signal) => request(address, 'json', signal),
-    error => !(error instanceof NoSuchFile),
-  )
+  withRetries(`settings.json?v=${Date.now()}`, (address, signal) => request(address, 'json', signal), {
+    isTemporary: error => !(error instanceof NoSuchFile),
+  })
 
 /** Rejects without the manifest or the game's script. A few pictures, sounds or typefaces may be missing. */
 export async function loadAllFiles() {
@@ -49,7 +48,9 @@ export async function loadAllFiles() {
   })
   const pictures = new Map<string, PictureSource>()
   let createGame!: CreateGame
+  /** Of the pictures, sounds and typefaces: those that have not come yet, and those that have been given up. */
   let missing = 0
+  let failed = 0
 
   // A page remembers a script that is damaged, and Firefox also one that has not come. So each try has a fragment of its own, which the
   // browser's cache ignores.
@@ -57,11 +58,21 @@ export async function loadAllFiles() {
   const loadGame = async () => {
     ;({ createGame } = await withRetries(gameScript, address => import(/* @vite-ignore */ `${address}#${++tries}`)))
   }
-  const dispensable = (file: OwnFile, load: Load<unknown>) => () =>
-    loadOwn(file, load).catch(error => {
-      console.error(error)
-      if (++missing > mostMissing) throw new Error('too many files are missing')
-    })
+  const noteFailure = (error: unknown) => {
+    console.error(error)
+    if (++failed > mostMissing) throw new Error('too many files are missing')
+  }
+  const dispensable = (file: OwnFile, load: Load<unknown>) => {
+    missing++
+    return () =>
+      new Promise<void>((resolve, reject) => {
+        // The start does not wait for the last few that the server turns away. They may still come later.
+        const onStall = () => missing <= mostMissing && resolve()
+        loadOwn(file, load, onStall)
+          .then(() => missing--, noteFailure)
+          .then(() => resolve(), reject)
+      })
+  }
 
   // Not declared in the style sheet, because browsers never retry a typeface from there.
   const typefaces = Object.entries({ 400: plainLetters, 600: boldLetters }).map(([weight, src]) =>

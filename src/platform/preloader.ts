@@ -53,12 +53,13 @@ export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | '
   })
 }
 
-/** Replaces the copy that the browser keeps of a file, for it may be damaged. */
+/** Replaces the copy that the browser keeps of a file, for it may be damaged, or a refusal. */
 export async function renew(url: string, signal: AbortSignal) {
   // Only from a server: nothing else is kept.
   if (!location.protocol.startsWith('http')) return
   const response = await fetch(url, { cache: 'reload', signal })
   if (isBusy(response.status)) throw new AskLater(response.headers.get('Retry-After'))
+  if (!response.ok) return
   // What is not read to its end is not kept.
   const reader = response.body!.getReader()
   while (!(await reader.read()).done) noteArrival()
@@ -78,26 +79,32 @@ export function loadPicture(url: string, signal?: AbortSignal) {
 /** Decoded off the main thread, and kept decoded. */
 export const loadUnpackedPicture = async (url: string, signal: AbortSignal) => createImageBitmap(await request<Blob>(url, 'blob', signal))
 
+/** Runs the callback once no data has arrived for too long, and returns a function that calls this off. */
+function onSilence(callback: () => void) {
+  const check = () => {
+    const left = lastArrival + longestSilence - performance.now()
+    if (left > 0) timer = setTimeout(check, left)
+    else callback()
+  }
+  let timer = setTimeout(check, longestSilence)
+  return () => clearTimeout(timer)
+}
+
 async function withTimeLimit<T>(load: (signal: AbortSignal) => Promise<T>) {
   const control = new AbortController()
-  let timer: ReturnType<typeof setTimeout> | undefined
+  let endLimit!: () => void
   const silence = new Promise<never>((_, reject) => {
-    const check = () => {
-      const left = lastArrival + longestSilence - performance.now()
-      if (left > 0) timer = setTimeout(check, left)
-      else {
-        reject(new Error('no answer has come'))
-        control.abort()
-      }
-    }
-    timer = setTimeout(check, longestSilence)
+    endLimit = onSilence(() => {
+      reject(new Error('no answer has come'))
+      control.abort()
+    })
   })
   try {
     const result = await Promise.race([load(control.signal), silence])
     noteArrival()
     return result
   } finally {
-    clearTimeout(timer)
+    endLimit()
   }
 }
 
@@ -115,21 +122,34 @@ const waitAfterRefusal = (refusals: number, error: unknown) =>
 /** One try to load a file. The signal aborts it. */
 export type Load<T> = (url: string, signal: AbortSignal) => Promise<T>
 
+interface RetryOptions {
+  /** Whether the file may come at the next try, after this error. */
+  isTemporary?(error: unknown): boolean
+  /** Runs when the server has turned the file away and nothing else arrives any more. */
+  onStall?(): void
+}
+
 /**
  * Rejects after the last try, or after an error that is not temporary, and names the file. From the second try on the server is asked for a
  * new copy. Refusals do not count. While a file waits it keeps its place in the queue, so that fewer are requested at once.
  */
-export async function withRetries<T>(url: string, load: Load<T>, isTemporary = (_: unknown) => true) {
+export async function withRetries<T>(url: string, load: Load<T>, { isTemporary = () => true, onStall = () => {} }: RetryOptions = {}) {
   let failures = 0
   let refusals = 0
   for (;;) {
     try {
       return await withTimeLimit(async signal => {
-        if (failures) await renew(url, signal)
+        if (failures || refusals)
+          await renew(url, signal).catch(error => {
+            // On a bad line the file itself may still come.
+            if (error instanceof AskLater || signal.aborted) throw error
+          })
         return load(url, signal)
       })
     } catch (error) {
-      const wait = isRefusal(error) ? waitAfterRefusal(refusals++, error) : waits[failures++]
+      const isRefused = isRefusal(error)
+      if (isRefused) onSilence(onStall)
+      const wait = isRefused ? waitAfterRefusal(refusals++, error) : waits[failures++]
       if (!wait || !isTemporary(error)) throw new Error(`${url.split('?')[0]} did not load: ${(error as Error).message}`)
       await new Promise(resolve => setTimeout(resolve, wait))
     }

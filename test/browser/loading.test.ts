@@ -76,14 +76,17 @@ test('"Try again" asks the server each time, also where the browser may keep the
   server.close()
 })
 
-test('a file that arrives damaged is replaced, also for the next visit, though the browser may keep it for ever', async () => {
+test.each([
+  ['damaged', 200],
+  ['as a refusal', 429],
+])('a file that arrives %s is replaced, also for the next visit, though the browser may keep it for ever', async (_, status) => {
   const asked: string[] = []
   const server = createServer(async ({ url }, response) => {
     const file = await fetch(new URL(url!, inject('site')))
     const isDamaged = /index|css|manifest|Ocuvel|fredoka|_22\.png|WelcomeSound/.test(url!) && !asked.includes(url!)
     asked.push(url!)
     const headers = { 'content-type': file.headers.get('content-type')!, 'cache-control': url === '/' ? 'no-cache' : 'max-age=31536000' }
-    response.writeHead(200, headers).end(isDamaged ? '{"half' : Buffer.from(await file.arrayBuffer()))
+    response.writeHead(isDamaged ? status : 200, headers).end(isDamaged ? '{"half' : Buffer.from(await file.arrayBuffer()))
   }).listen()
   const page = await visit({ baseURL: `http://localhost:${(server.address() as AddressInfo).port}` })
   // That a sound is damaged shows when it is decoded.
@@ -98,12 +101,15 @@ test('a file that arrives damaged is replaced, also for the next visit, though t
   server.close()
 })
 
-test('a server that is too busy is asked until it has time', async () => {
+test.each([
+  ['manifest', /manifest/],
+  ["game's script", /Ocuvel/],
+])('a server that is too busy for the %s is asked until it has time', async (_, file) => {
   let refusals = 0
   const page = await visit({
     before: async page => {
       await page.clock.install()
-      await page.route(/manifest/, route => (refusals < 6 ? route.fulfill({ status: 429 + 74 * (refusals++ % 2) }) : route.continue()))
+      await page.route(file, route => (refusals < 6 ? route.fulfill({ status: 429 + 74 * (refusals++ % 2) }) : route.continue()))
     },
   })
   for (let i = 1; i <= 6; i++) {
@@ -111,6 +117,25 @@ test('a server that is too busy is asked until it has time', async () => {
     await page.clock.fastForward(5000)
   }
   await isPlaying(page)
+})
+
+test('a sound that the server goes on refusing delays the start by ten seconds, and may come later', async () => {
+  const page = await visit({
+    before: async page => {
+      await page.clock.install()
+      await page.route(/ClickSound/, route => route.fulfill({ status: 503, headers: { 'Retry-After': '3600' } }))
+    },
+  })
+  await page.getByText('99%').waitFor()
+  const now = () => page.evaluate(() => performance.now())
+  const others = await now()
+  await page.clock.fastForward(10_000)
+  await isPlaying(page)
+  expect((await now()) - others).toBeLessThan(50_000)
+  await page.unroute(/ClickSound/)
+  const late = page.waitForResponse(/ClickSound/)
+  await page.clock.fastForward(80_000)
+  expect((await late).status()).toBe(200)
 })
 
 test('a style sheet that comes after the first script is waited for', async () => {

@@ -50,6 +50,14 @@ test('on a slow line a file may take its time, as long as others arrive', async 
   expect(loads.map(load => load.mock.calls.length)).toEqual([1, 1, 1, 1])
 })
 
+test('on a bad line a try needs one answer, not two', async () => {
+  vi.stubGlobal('location', { protocol: 'https:' })
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('the line is down')))
+  const load = vi.fn(async () => 'kite').mockRejectedValueOnce(new Error('the line is down'))
+  const [file] = await Promise.all([withRetries('kite.png', load), vi.runAllTimersAsync()])
+  expect(file).toBe('kite')
+})
+
 /** Asks a server that is busy for so many seconds, and tells when. */
 async function triesOf(busyFor: number, retryAfter: () => string | null) {
   const start = Date.now()
