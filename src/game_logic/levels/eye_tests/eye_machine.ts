@@ -87,22 +87,23 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
     story.hand1Position(hint)
   }
 
-  /** The arrow that was pressed last, if the hand had shown it. */
+  /** The last pressed arrow, if the hand had shown it. It stops in line with the pupil, since children let go late, or press once more. */
   let shown: Arrow | undefined
-  /** How far the held arrow takes the marker. */
-  let end = 0
-  const roomFor = ({ axis, by }: Arrow) => (end - game.part(marker)[axis]) * by
+  /** How far the arrow can still take the marker. */
+  function roomFor(arrow: Arrow) {
+    const { axis, by, limit } = arrow
+    const end = arrow === shown ? eye.pupil[axis] : limit
+    return Math.max(0, (end - game.part(marker)[axis]) * by)
+  }
 
   const steer: Want = {
     press: arrowPaths,
     hold: {
       begins(pressed) {
         const arrow = arrows[pressed]!
-        // Children let go late, or press once more. So the arrow that the hand shows stops in line with the pupil, and stays there.
         if (game.part('hand1').currentLabel === arrow.hint) shown = arrow
-        else if (shown !== arrow) shown = undefined
-        end = shown ? eye.pupil[arrow.axis] : arrow.limit
-        if (roomFor(arrow) <= 0) return
+        else if (arrow !== shown) shown = undefined
+        if (!roomFor(arrow)) return
         game.play('ButtonSelection')
         game.play('ClockTicking', 'clockTickingSND', true)
         showAll(arrowPaths, 0)
@@ -110,7 +111,7 @@ export function eyeMachine(story: Story, done: () => void): Episode & { begin():
       },
       goesOn(pressed) {
         const arrow = arrows[pressed]!
-        game.part(marker)[arrow.axis] += arrow.by * Math.min(1, Math.max(0, roomFor(arrow)))
+        game.part(marker)[arrow.axis] += arrow.by * Math.min(1, roomFor(arrow))
         const isThere = Math.hypot(toPupil('x'), toPupil('y')) <= pupilRadius
         if (!isThere) showTheWay()
         return isThere
