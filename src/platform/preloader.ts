@@ -53,16 +53,17 @@ export function request<T>(url: string, responseType: 'json' | 'arraybuffer' | '
   })
 }
 
-/** Replaces the copy that the browser keeps of a file, for it may be damaged, or a refusal. */
+/** Replaces the copy that the browser keeps of a file, for it may be damaged, or a refusal. Tells whether a new one has come. */
 export async function renew(url: string, signal: AbortSignal) {
   // Only from a server: nothing else is kept.
-  if (!location.protocol.startsWith('http')) return
+  if (!location.protocol.startsWith('http')) return false
   const response = await fetch(url, { cache: 'reload', signal })
   if (isBusy(response.status)) throw new AskLater(response.headers.get('Retry-After'))
-  if (!response.ok) return
+  if (!response.ok) return false
   // What is not read to its end is not kept.
   const reader = response.body!.getReader()
   while (!(await reader.read()).done) noteArrival()
+  return true
 }
 
 export function loadPicture(url: string, signal?: AbortSignal) {
@@ -136,20 +137,37 @@ interface RetryOptions {
 export async function withRetries<T>(url: string, load: Load<T>, { isTemporary = () => true, onStall = () => {} }: RetryOptions = {}) {
   let failures = 0
   let refusals = 0
+  let isRenewed = false
   for (;;) {
     try {
       return await withTimeLimit(async signal => {
+        const wasRenewed = isRenewed
+        isRenewed = false
+        // Where the browser may not reuse the new copy, each try takes two requests, and a busy server may turn away the second every time. So after
+        // a try that has renewed the file in vain, the file alone is asked for first.
+        if (wasRenewed)
+          try {
+            return await load(url, signal)
+          } catch (error) {
+            if (signal.aborted) throw error
+          }
         if (failures || refusals)
-          await renew(url, signal).catch(error => {
+          isRenewed = await renew(url, signal).catch(error => {
             // On a bad line the file itself may still come.
             if (error instanceof AskLater || signal.aborted) throw error
+            return false
           })
+        // If the file hangs, the next request for it may hang, too, unless the copy is renewed first.
+        signal.onabort = () => {
+          isRenewed = false
+        }
         return load(url, signal)
       })
     } catch (error) {
       const isRefused = isRefusal(error)
       if (isRefused) onSilence(onStall)
-      const wait = isRefused ? waitAfterRefusal(refusals++, error) : waits[failures++]
+      // A server that has given the new copy soon has time again.
+      const wait = isRefused ? waitAfterRefusal(isRenewed ? 0 : refusals++, error) : waits[failures++]
       if (!wait || !isTemporary(error)) throw new Error(`${url.split('?')[0]} did not load: ${(error as Error).message}`)
       await new Promise(resolve => setTimeout(resolve, wait))
     }

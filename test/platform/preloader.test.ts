@@ -81,6 +81,27 @@ test.each([
   expect(tries[1]).toBeLessThan(wait + 3)
 })
 
+test.each<[string, (count: number, pause: number) => boolean]>([
+  ['every second request', count => count % 2 === 1],
+  ['a request that follows too soon', (count, pause) => count === 1 || pause < 100],
+])('a server that turns away %s gives the file all the same', async (_, turnsAway) => {
+  let count = 0
+  let last = 0
+  const isRefused = () => {
+    const pause = Date.now() - last
+    last = Date.now()
+    return turnsAway(++count, pause)
+  }
+  vi.stubGlobal('location', { protocol: 'https:' })
+  vi.stubGlobal('fetch', async () => new Response('kite', { status: isRefused() ? 429 : 200 }))
+  const loading = withRetries('kite.png', async () => {
+    if (isRefused()) throw new AskLater(null)
+    return 'kite'
+  })
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(await Promise.race([loading, 'nothing'])).toBe('kite')
+})
+
 test.each([null, '86400'])('a server that is busy for ever is given up after a while, whatever it says: %s', async retryAfter => {
   const { tries, outcome } = await triesOf(Number.POSITIVE_INFINITY, () => retryAfter)
   expect(outcome).toBe('rejected')
