@@ -78,7 +78,7 @@ export class Pointer {
     if (!isLed) this.lead(finger)
     finger.pressed = this.moveTo(point)
     showButton(this.over, 'down')
-    this.tell('press', finger.pressed, id)
+    this.tell('press', finger.pressed, finger)
     // Its press was reported at its own place. After that the pointer returns to the finger that leads.
     if (isLed) this.follow(leader)
   }
@@ -103,7 +103,7 @@ export class Pointer {
     finger.pressed = null
     if (finger === this.leader) this.moveTo(point)
     this.tellAll('release', id)
-    if (pressed?.isShown && isNear(pressed, point)) this.tell('click', pressed, id)
+    if (pressed?.isShown && isNear(pressed, point)) this.tell('click', pressed, finger)
   }
 
   /** The touch was taken away, or every touch: a release, but never a click. */
@@ -152,8 +152,8 @@ export class Pointer {
     return target
   }
 
-  private tell(what: keyof Listeners, target: Part | null, finger: number) {
-    const news = { target, name: target?.name ?? '', point: this.point, finger }
+  private tell(what: keyof Listeners, target: Part | null, { id, at }: Finger) {
+    const news = { target, name: target?.name ?? '', point: at, finger: id }
     for (let clip = target; clip; clip = clip.parent) if (clip instanceof Clip) clip.listeners[what]?.(news)
   }
 

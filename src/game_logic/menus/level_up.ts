@@ -7,6 +7,8 @@ import { Screen } from './screen'
 
 /** Milliseconds. Its buttons cross the place where the player has been tapping, so it takes presses only when it has arrived. */
 const arrivesAfter = 1000
+/** Ticks within which the fingers of one hand come down. */
+const handTicks = 15
 
 export class LevelUp {
   private readonly screen: Screen
@@ -24,10 +26,20 @@ export class LevelUp {
     clock.move(screen.clip.part('mc'), { y: 0 }, arrivesAfter, eases.backOut)
     clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
 
-    // It answers the press, not the click.
-    screen.listen('press', name => {
-      if (name === 'BtnNext' || name === 'lockMC') this.pressNext(leadsTo.next)
-      else if (name === 'BtnReplay') screen.press('mc.BtnReplay', leadsTo.replay)
+    // Small hands lie on Replay and Home while one finger aims at Next. So Next answers the press, and until the whole hand is down all presses
+    // are cancelled. A finger that touches Next too early presses nothing, but its hand may stay: so this listens from the start.
+    const next = screen.clip.part('mc.BtnNext')
+    let handUntil = 0
+    screen.clip.listeners.press = ({ name, point }) => {
+      const isNext = name === 'BtnNext' || name === 'lockMC'
+      if (isNext || next.hits(point)) handUntil = clock.now + handTicks
+      if (clock.now < handUntil) game.stage.pointer.cancel()
+      if (isNext) this.pressNext(leadsTo.next)
+    }
+    screen.listen('click', (name, point) => {
+      // A finger that has slid onto Next was after that.
+      if (next.hits(point)) return
+      if (name === 'BtnReplay') screen.press('mc.BtnReplay', leadsTo.replay)
       else if (name === 'BtnHome') screen.press('mc.BtnHome', leadsTo.home)
     })
   }

@@ -1,6 +1,7 @@
 // A screen and its buttons. A pressed button answers first and then acts; until then the screen takes no other press.
 import type { Clip } from '../../stage/clip'
 import { eases } from '../../stage/clock'
+import type { Point } from '../../stage/symbol'
 import type { GameCore } from '../game'
 
 const answerTime = 100
@@ -37,11 +38,11 @@ export class Screen {
     return this.clip.childrenTakePresses
   }
 
-  /** Reports the name of the part that was pressed or clicked; it is empty where no part has one. */
-  listen(what: 'press' | 'click', hear: (name: string) => void) {
-    this.clip.listeners[what] = ({ name, target }) => {
+  /** Reports the name of the part that was pressed or clicked; it is empty where no part has one. Also tells where the finger is. */
+  listen(what: 'press' | 'click', hear: (name: string, point: Point) => void) {
+    this.clip.listeners[what] = ({ name, target, point }) => {
       // A press that began too early was on the screen as a whole.
-      if (this.listens && target !== this.clip) hear(name)
+      if (this.listens && target !== this.clip) hear(name, point)
     }
   }
 

@@ -58,6 +58,15 @@ function press(path: string) {
   game.clock.ticks(13)
 }
 
+/** Goes to the first level-up panel, and waits for so many ticks. */
+function openLevelUp(ticks = 31) {
+  press('BtnPlay')
+  press('BtnStart')
+  game.storyDone()
+  game.storyDone()
+  game.clock.ticks(ticks)
+}
+
 test('the whole game can be walked from the welcome screen to the win screen and back', () => {
   const levelUp = () => {
     game.storyDone()
@@ -197,11 +206,7 @@ test('a double tap on a button of the settings does not fold them in again', () 
 })
 
 test('a locked Next, and its padlock, ask for the video and lock nothing', () => {
-  press('BtnPlay')
-  press('BtnStart')
-  game.storyDone()
-  game.storyDone()
-  game.clock.ticks(31)
+  openLevelUp()
   tap('mc.BtnNext')
   tap('mc.lockMC')
   expect(asked).toEqual(['rewardvideo', 'rewardvideo'])
@@ -212,6 +217,76 @@ test('a locked Next, and its padlock, ask for the video and lock nothing', () =>
   player.flags.isAdPlaying = false
   press('mc.BtnNext')
   expect(screens()).toEqual(['LevelInstruction'])
+})
+
+/** The fingers of one hand come down on these buttons of the level-up panel, one after the other, and are lifted a while later. */
+function layHand(...buttons: readonly string[]) {
+  const { pointer } = game.stage
+  const fingers = buttons.map(name => middleOf(`mc.Btn${name}`))
+  for (const [id, at] of fingers.entries()) {
+    pointer.press(at, id + 1)
+    game.clock.ticks(3)
+  }
+  game.clock.ticks(10)
+  for (const [id, at] of fingers.entries()) {
+    pointer.release(at, id + 1)
+    pointer.leave(id + 1)
+  }
+  game.clock.ticks(13)
+}
+
+test.each([
+  ['Home', 'Replay', 'Next'],
+  ['Replay', 'Next', 'Home'],
+  ['Next', 'Home', 'Replay'],
+])('a whole hand on the level-up panel, down on %s, %s and %s, presses Next alone', (...buttons) => {
+  openLevelUp()
+  layHand(...buttons)
+  expect([asked, screens()]).toEqual([['rewardvideo'], ['Room2', 'Levelup']])
+  game.levelupLockUnlock()
+  layHand(...buttons)
+  expect(screens()).toEqual(['LevelInstruction'])
+})
+
+test('a hand that comes down while the level-up panel arrives does not go back', () => {
+  openLevelUp(29)
+  layHand('Next', 'Replay')
+  expect(screens()).toEqual(['Room2', 'Levelup'])
+})
+
+test('a finger that slides from Replay onto Next does not go back', () => {
+  openLevelUp()
+  const { pointer } = game.stage
+  const next = middleOf('mc.BtnNext')
+  pointer.press(middleOf('mc.BtnReplay'))
+  pointer.move(next)
+  pointer.release(next)
+  game.clock.ticks(13)
+  expect(screens()).toEqual(['Room2', 'Levelup'])
+})
+
+test('Replay answers though a thumb has come to rest where Next is now', () => {
+  openLevelUp(1)
+  const { pointer } = game.stage
+  pointer.press([516, 375], 1)
+  game.clock.ticks(40)
+  // It trembles, and so it leads the pointer.
+  pointer.move([521, 375], 1)
+  const replay = middleOf('mc.BtnReplay')
+  pointer.press(replay, 2)
+  pointer.release(replay, 2)
+  game.clock.ticks(13)
+  expect(screens()).toEqual(['Room1'])
+})
+
+test.each([
+  ['Replay', ['Room1']],
+  ['Home', ['Welcome']],
+])('%s of the level-up panel answers although an ad never ends', (button, shown) => {
+  openLevelUp()
+  player.flags.isAdPlaying = true
+  press(`mc.Btn${button}`)
+  expect(screens()).toEqual(shown)
 })
 
 test('the settings fold out and back, and stay out when opened again while they close', () => {
