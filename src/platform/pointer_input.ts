@@ -1,5 +1,5 @@
 // Translates the pointer events of the canvas into stage coordinates. Each finger has a number while it is down; the mouse is 0.
-// Also makes the page's buttons react to every touch.
+// Also makes the page's buttons react to every touch, and keeps trackpads from enlarging the page.
 
 type Point = readonly [x: number, y: number]
 
@@ -44,4 +44,28 @@ export function clickAtEveryTouch(element: HTMLElement) {
     event.preventDefault()
     element.click()
   })
+}
+
+/** Two fingers on a trackpad would enlarge the page until a child sees nothing to go on with. Touch screens are kept from it by the style sheet. */
+export function keepPageSize() {
+  // Such a pinch comes as a wheel with the Control key. Who really holds that key goes on zooming.
+  let isControlDown = false
+  const noteControl = (event: KeyboardEvent | PointerEvent) => {
+    isControlDown = event.ctrlKey
+  }
+  for (const type of ['keydown', 'keyup', 'pointermove'] as const) addEventListener(type, noteControl)
+
+  // A page that is enlarged already, as after a reload, can be made smaller.
+  const keepSize = (event: Event) => {
+    if (visualViewport!.scale <= 1) event.preventDefault()
+  }
+  const isInFrame = window !== top
+  const onWheel = (event: WheelEvent) => {
+    const isPinch = event.ctrlKey && !isControlDown
+    // A frame is not told whether the page around it is enlarged, so it lets pass what would make that smaller.
+    if (isPinch && !(isInFrame && event.deltaY > 0)) keepSize(event)
+  }
+  addEventListener('wheel', onWheel, { passive: false })
+  // Safari has an event of its own, which does not tell the way.
+  if (!isInFrame) addEventListener('gesturestart', keepSize)
 }

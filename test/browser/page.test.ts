@@ -231,6 +231,35 @@ test.each(Object.keys(taps))('a tap %s tries again, closes a notice and ends a p
   await tap(page.locator('#tap'))
 })
 
+test.each(['alone', 'in a frame'])('%s, the page is not enlarged by two fingers on a trackpad, only made smaller again', async place => {
+  const page = await visit()
+  await isPlaying(page)
+  if (place === 'in a frame') {
+    await page.setContent(`<iframe src="${page.url()}" style="position: fixed; inset: 0; width: 100%; height: 100%">`)
+    await page.frameLocator('iframe').locator('html:not(.loading)').waitFor({ state: 'attached' })
+  }
+  const session = await page.context().newCDPSession(page)
+  const sizeAfterPinch = async (scaleFactor: number) => {
+    await session.send('Input.synthesizePinchGesture', { x: 200, y: 200, scaleFactor, gestureSourceType: 'mouse' })
+    return page.evaluate(() => visualViewport!.scale)
+  }
+  expect(await sizeAfterPinch(2)).toBe(1)
+  await session.send('Emulation.setPageScaleFactor', { pageScaleFactor: 2 })
+  await page.waitForFunction(() => visualViewport!.scale === 2)
+  expect(await sizeAfterPinch(0.4)).toBe(1)
+})
+
+test('a wheel with the Control key zooms the page', async () => {
+  const page = await visit()
+  await isPlaying(page)
+  const zooms = page.evaluate(
+    () => new Promise(resolve => addEventListener('wheel', event => resolve(event.ctrlKey && !event.defaultPrevented), { once: true })),
+  )
+  await page.keyboard.down('Control')
+  await page.mouse.wheel(0, -100)
+  expect(await zooms).toBe(true)
+})
+
 test('the music begins with the first press', async () => {
   // Whatever a test asks the page counts as a press, so this page tells by itself.
   const page = await visit({
