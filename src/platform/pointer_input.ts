@@ -46,7 +46,10 @@ export function clickAtEveryTouch(element: HTMLElement) {
   })
 }
 
-/** Two fingers on a trackpad would enlarge the page until a child sees nothing to go on with. Touch screens are kept from it by the style sheet. */
+/**
+ * Two fingers on a trackpad would enlarge the page until a child sees nothing to go on with. On touch screens the style sheet prevents
+ * that.
+ */
 export function keepPageSize() {
   // Such a pinch comes as a wheel with the Control key. Who really holds that key goes on zooming.
   let isControlDown = false

@@ -143,8 +143,8 @@ export async function withRetries<T>(url: string, load: Load<T>, { isTemporary =
       return await withTimeLimit(async signal => {
         const wasRenewed = isRenewed
         isRenewed = false
-        // Where the browser may not reuse the new copy, each try takes two requests, and a busy server may turn away the second every time. So after
-        // a try that has renewed the file in vain, the file alone is asked for first.
+        // Where the browser may not reuse the new copy, each try takes two requests, and a busy server may turn away the second every time.
+        // So after a try that has renewed the file in vain, the file alone is asked for first.
         if (wasRenewed)
           try {
             return await load(url, signal)

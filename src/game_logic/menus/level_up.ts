@@ -26,8 +26,8 @@ export class LevelUp {
     clock.move(screen.clip.part('mc'), { y: 0 }, arrivesAfter, eases.backOut)
     clock.move(screen.clip.part('alphaPatch'), { alpha: 0.5 }, 500, eases.backOut)
 
-    // Small hands lie on Replay and Home while one finger aims at Next. So Next answers the press, and until the whole hand is down all presses
-    // are cancelled. A finger that touches Next too early presses nothing, but its hand may stay: so this listens from the start.
+    // Small hands lie on Replay and Home while one finger aims at Next. So Next answers the press, and until the whole hand is down all
+    // presses are cancelled. A finger that touches Next too early presses nothing, but its hand may stay: so this listens from the start.
     const next = screen.clip.part('mc.BtnNext')
     let handUntil = 0
     screen.clip.listeners.press = ({ name, point }) => {
@@ -36,7 +36,7 @@ export class LevelUp {
       if (clock.now < handUntil) game.stage.pointer.cancel()
       if (isNext) this.pressNext(leadsTo.next)
     }
-    screen.listen('click', (name, point) => {
+    screen.listen((name, point) => {
       // A finger that has slid onto Next was after that.
       if (next.hits(point)) return
       if (name === 'BtnReplay') screen.press('mc.BtnReplay', leadsTo.replay)

@@ -58,7 +58,7 @@ export class Menus {
     const screen = new Screen(game, symbol)
     game.state.currentScreen = screen.clip
     game.shell.allBtnName(screen.clip)
-    screen.listen('click', name => {
+    screen.listen(name => {
       if (isLinkButton(name)) game.shell.allBtnLinks(name)
       else onClick(name, screen)
     })

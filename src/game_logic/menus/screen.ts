@@ -38,9 +38,9 @@ export class Screen {
     return this.clip.childrenTakePresses
   }
 
-  /** Reports the name of the part that was pressed or clicked; it is empty where no part has one. Also tells where the finger is. */
-  listen(what: 'press' | 'click', hear: (name: string, point: Point) => void) {
-    this.clip.listeners[what] = ({ name, target, point }) => {
+  /** Reports the name of the part that was clicked, and where the finger was lifted. The name is empty where no part has one. */
+  listen(hear: (name: string, point: Point) => void) {
+    this.clip.listeners.click = ({ name, target, point }) => {
       // A press that began too early was on the screen as a whole.
       if (this.listens && target !== this.clip) hear(name, point)
     }
