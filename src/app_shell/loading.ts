@@ -3,7 +3,9 @@ import plainLetters from '@fontsource/fredoka/files/fredoka-latin-400-normal.wof
 import boldLetters from '@fontsource/fredoka/files/fredoka-latin-600-normal.woff2'
 import type { CreateGame } from '../game_logic/shell'
 import { type Load, loadPicture, loadUnpackedPicture, NoSuchFile, renew, request, runQueue, withRetries } from '../platform/preloader'
+import { isSafari } from '../platform/safari'
 import type { LoopPoints } from '../platform/sound'
+import { forgetBitmaps } from '../stage/bitmap_cache'
 import type { PictureSource } from '../stage/picture'
 import { typeface } from '../stage/text'
 import { player } from './flags'
@@ -18,8 +20,11 @@ interface Manifest {
 const filesAtOnce = 20
 /** If more files than these are missing, the start fails and the page offers to try again. */
 const mostMissing = 10
-/** In pixels. To decode such a picture when it is first drawn would block the game; to decode all ahead would take too much memory. */
-const largePicture = 300_000
+/**
+ * In pixels. To decode such a picture when it is first drawn would block the game; to decode all ahead would take too much memory. iOS may
+ * empty the decoded ones while another app is in front, without an event.
+ */
+const largePicture = isSafari ? Infinity : 300_000
 
 let shownPerCent = -1
 
@@ -93,6 +98,8 @@ export async function loadAllFiles() {
     pictures.set(id, picture)
     return dispensable(file, async (address, signal) => {
       picture.image = await (width * height < largePicture ? loadPicture : loadUnpackedPicture)(address, signal)
+      // If it comes late, the bitmaps that were cached before lack it.
+      forgetBitmaps()
     })
   })
   await runQueue([loadGame, ...typefaces, ...sounds, ...images], filesAtOnce, handleProgress)

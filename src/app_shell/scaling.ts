@@ -1,4 +1,5 @@
 // Fits the stage to the window, sharp at any pixel ratio, and locks play while the device is held upright.
+import { isSafari } from '../platform/safari'
 import { stageHeight, stageWidth } from '../stage/stage'
 import { flags } from './flags'
 import { Pace } from './pace'
@@ -17,6 +18,8 @@ let resizeCanvas = () => {}
 let mostHalvings = 0
 
 const onResize = () => void setTimeout(resizeCanvas, 100)
+// While another app is in front, iOS may empty every canvas, without an event.
+if (isSafari) document.addEventListener('visibilitychange', () => document.hidden || onResize())
 
 /** Scales now and 100 ms after every resize event, since a device that is being turned reports its new size late. */
 export function makeResponsive(scaleType: ScaleType, draw: () => void) {

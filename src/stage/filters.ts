@@ -1,6 +1,6 @@
 // Filters (blur, color, masks): rendered once into an offscreen canvas and drawn from that cache afterwards.
 
-import { blankCanvas } from './bitmap_cache'
+import { type Bitmap, blankCanvas } from './bitmap_cache'
 import { area, type Box, boxOf, overlap, widened } from './box'
 import { type Matrix, multiply, unmoved } from './matrix'
 import { memoize } from './memoize'
@@ -74,7 +74,7 @@ function smear(data: Uint8ClampedArray, width: number, height: number, radius: n
   }
 }
 
-export interface CachedDrawable extends Drawable {
+export interface CachedDrawable extends Drawable, Bitmap {
   /** It looks sharp with up to so many pixels to a unit of the part. */
   resolution: number
 }
@@ -95,6 +95,7 @@ function drawApart(part: Part, through: Matrix, mask: string | null, [left, top,
   new Renderer(context).draw(commands)
 
   const picture: CachedDrawable = {
+    canvas,
     resolution,
     bounds: [left, top, left + width / resolution, top + height / resolution],
     draw: onto => onto.drawImage(canvas, left, top, width / resolution, height / resolution),

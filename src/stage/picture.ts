@@ -22,7 +22,7 @@ function shrunk(image: NonNullable<PictureSource['image']>, scale: number) {
   const context = canvas.getContext('2d')!
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, canvas.width, canvas.height)
-  return canvas
+  return { canvas }
 }
 
 /** Shown small, a fine image would glitter and take long to draw. Then it is drawn from a copy of about that size. */
@@ -31,7 +31,7 @@ function imageFor(source: PictureSource, resolution: number) {
   if (resolution > 1 || image.width === source.width) return image
   // Each copy has half the pixels of the one before.
   const halvings = Math.floor(-2 * Math.log2((resolution * source.width) / image.width))
-  return halvings > 0 ? cached(source, halvings, () => shrunk(image, 2 ** (-halvings / 2))) : image
+  return halvings > 0 ? cached(source, halvings, () => shrunk(image, 2 ** (-halvings / 2))).canvas : image
 }
 
 /** To read a whole background would hold up the game at the first press. */

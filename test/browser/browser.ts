@@ -45,6 +45,9 @@ export const phone: Visit = {
   userAgent: 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Version/4.0 Chrome/126.0 Mobile Safari/537.36',
 }
 
+/** As Safari, and every browser of an iPhone or iPad. */
+export const asSafari = (page: Page) => page.addInitScript('window.GestureEvent = class {}')
+
 export const isPlaying = (page: Page) => page.waitForFunction(() => !document.documentElement.classList.contains('loading'))
 export const isSeen = (page: Page, id: string) => page.locator(`#${id}`).isVisible()
 

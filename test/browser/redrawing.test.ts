@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { expect, test } from 'vitest'
 import { valuesApart } from '../pixels'
-import { press, useBrowser, visit } from './browser'
+import { asSafari, press, useBrowser, visit } from './browser'
 
 useBrowser()
 
@@ -38,6 +38,43 @@ test('at an odd scale, drawing only what has changed leaves no seam and no trace
   expect(await leftOver(page, 150), 'garden').toBe(0)
   await page.evaluate(() => window.stepper!.part('tornadoMc').play())
   expect(await leftOver(page, 95), 'the whirl comes').toBe(0)
+})
+
+test('a picture that comes late is also seen in what was drawn before', async () => {
+  let isBusy = true
+  const pupil = /images\/_01\./
+  const page = await visit({
+    query: '?step',
+    before: page => page.route(pupil, route => (isBusy ? route.fulfill({ status: 429 }) : route.continue())),
+  })
+  await press(page, 'BtnPlay')
+  await press(page, 'BtnStart')
+  await page.evaluate(() => window.stepper!.ticks(60))
+  isBusy = false
+  await page.waitForEvent('requestfinished', file => pupil.test(file.url()) && file.resourceType() === 'image')
+  expect(await leftOver(page, 45)).toBe(0)
+})
+
+test('an iPhone that has emptied its canvases and decoded pictures behind another app shows the whole scene again', async () => {
+  const page = await visit({
+    query: '?step',
+    before: async page => {
+      await asSafari(page)
+      await page.addInitScript(() => Object.assign(window, { createImageBitmap: async () => document.createElement('canvas') }))
+    },
+  })
+  await press(page, 'BtnPlay')
+  const canvas = page.locator('canvas')
+  await canvas.evaluate((canvas: HTMLCanvasElement) => {
+    canvas.getContext('2d')!.clearRect(0, 0, canvas.width, canvas.height)
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  const hasHoles = () =>
+    canvas.evaluate((canvas: HTMLCanvasElement) => {
+      const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height)
+      return data.some((value, i) => i % 4 === 3 && value < 255)
+    })
+  await expect.poll(hasHoles).toBe(false)
 })
 
 test('a device that cannot keep up gets a coarser canvas of the same size, hardly coarser than the stage', async () => {
