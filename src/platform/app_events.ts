@@ -10,7 +10,10 @@ interface AppEvents {
 
 export function hookAppEvents({ onPause, onResume, onOffline, onOnline }: AppEvents) {
   document.addEventListener('pause', onPause)
-  document.addEventListener('resume', onResume)
+  document.addEventListener('resume', event => {
+    // Chromium sends an event of this name when it thaws a hidden tab. An app sends its own by script.
+    if (!event.isTrusted) onResume()
+  })
   document.addEventListener('offline', onOffline)
   document.addEventListener('online', onOnline)
 
