@@ -7,7 +7,7 @@ import { isFullScreen, onFullScreen } from '../platform/full_screen'
 import { countPageView, inBackground } from '../platform/maker_services'
 import { PageNoticeBar } from '../platform/notice_bar'
 import { isOnline } from '../platform/phone'
-import { clickAtEveryTouch, hookPointer, keepPageSize } from '../platform/pointer_input'
+import { clickAtEveryTouch, hookPointer, preventTrackpadGestures } from '../platform/pointer_input'
 import { Renderer } from '../stage/renderer'
 import { stageHeight, stageWidth } from '../stage/stage'
 import { AllLinkButtons } from './AllLinkButtons'
@@ -152,7 +152,7 @@ function clearStorage() {
 hookAppEvents({ onPause, onResume, onOffline: () => ads?.onOffline(), onOnline: () => ads?.onOnline() })
 for (const element of document.querySelectorAll<HTMLElement>('#blackpatch, a, button')) clickAtEveryTouch(element)
 document.addEventListener('contextmenu', event => event.preventDefault())
-keepPageSize()
+preventTrackpadGestures()
 clearStorage()
 init().catch(error => {
   console.error(error)

@@ -1,5 +1,4 @@
 // Shows full-screen ads. An app may provide the client of an ad network; without one the page shows a card of its own.
-import { mainButton } from './pointer_input'
 
 export type AdType = 'rewardvideo' | 'interstitial'
 export type AdEvent = 'loaded' | 'loadfailed' | 'presenting' | 'presented' | 'dismissed'
@@ -53,9 +52,7 @@ export class AdCard implements AdClient {
     }
     const timer = setTimeout(close, cardTime)
     // Not `onclick`: the click of the tap that has opened the card lands on the card.
-    this.card.onpointerdown = ({ button }) => {
-      if (button === mainButton) close()
-    }
+    this.card.onpointerdown = close
   }
 
   private dismiss(type: AdType) {

@@ -1,5 +1,6 @@
 // Translates the pointer events of the canvas into stage coordinates. Each finger has a number while it is down; the mouse is 0.
-// Also makes the page's buttons react to every touch, and keeps trackpads from enlarging the page.
+// Also makes the page's buttons react to every touch, and keeps trackpads from enlarging or leaving the page.
+import { isSafari } from './safari'
 
 type Point = readonly [x: number, y: number]
 
@@ -13,9 +14,6 @@ interface PointerTarget {
   leave(finger: number): void
 }
 
-/** The left one of a mouse; also a finger. */
-export const mainButton = 0
-
 export const mouse = 0
 const fingerOf = ({ pointerType, pointerId }: PointerEvent) => (pointerType === 'mouse' ? mouse : pointerId)
 
@@ -25,16 +23,20 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
     return [((clientX - box.left) * width) / box.width, ((clientY - box.top) * height) / box.height] as const
   }
 
+  // Every mouse button counts: small children press any, and a second finger that rests on a trackpad turns a press into a right click.
   canvas.addEventListener('pointerdown', event => {
-    if (event.button !== mainButton) return
-    canvas.setPointerCapture(event.pointerId)
     target.press(pointOf(event), fingerOf(event))
+    // This throws if the finger has already gone.
+    canvas.setPointerCapture(event.pointerId)
   })
   canvas.addEventListener('pointermove', event => target.move(pointOf(event), fingerOf(event)))
   canvas.addEventListener('pointerup', event => target.release(pointOf(event), fingerOf(event)))
   canvas.addEventListener('pointercancel', event => target.cancel(fingerOf(event)))
   canvas.addEventListener('pointerleave', event => target.leave(fingerOf(event)))
   window.addEventListener('blur', () => target.cancel())
+  // Otherwise iOS leaves the page at a swipe from the edge, magnifies what is pressed for long, and loses quick taps of a Pencil. Elsewhere
+  // the style sheet is enough, and this would leave the keyboard of a text field beside the game open.
+  if (isSafari) canvas.addEventListener('touchstart', event => event.preventDefault())
 }
 
 /** Browsers send no click for a touch that slides, or while a thumb rests on the screen. From now on each touch of the element is one. */
@@ -47,28 +49,30 @@ export function clickAtEveryTouch(element: HTMLElement) {
 }
 
 /**
- * Two fingers on a trackpad would enlarge the page until a child sees nothing to go on with. On touch screens the style sheet prevents
- * that.
+ * Two fingers on a trackpad would enlarge the page until a child sees nothing to go on with, or leave it for the one before. On touch screens
+ * the style sheet prevents that.
  */
-export function keepPageSize() {
-  // Such a pinch comes as a wheel with the Control key. Who really holds that key goes on zooming.
+export function preventTrackpadGestures() {
+  // A pinch comes as a wheel with the Control key. Who really holds that key goes on zooming.
   let isControlDown = false
   const noteControl = (event: KeyboardEvent | PointerEvent) => {
     isControlDown = event.ctrlKey
   }
   for (const type of ['keydown', 'keyup', 'pointermove'] as const) addEventListener(type, noteControl)
 
-  // A page that is enlarged already, as after a reload, can be made smaller.
-  const keepSize = (event: Event) => {
+  // A page that is enlarged already, as after a reload, can be moved and made smaller.
+  const prevent = (event: Event) => {
     if (visualViewport!.scale <= 1) event.preventDefault()
   }
   const isInFrame = window !== top
   const onWheel = (event: WheelEvent) => {
-    const isPinch = event.ctrlKey && !isControlDown
-    // A frame is not told whether the page around it is enlarged, so it lets pass what would make that smaller.
-    if (isPinch && !(isInFrame && event.deltaY > 0)) keepSize(event)
+    const { ctrlKey, deltaX, deltaY } = event
+    if (ctrlKey && isControlDown) return
+    // The page around a frame still scrolls up and down. A frame is not told whether that page is enlarged, so it may be made smaller, too.
+    const isForPageAround = isInFrame && (ctrlKey ? deltaY > 0 : Math.abs(deltaY) >= Math.abs(deltaX))
+    if (!isForPageAround) prevent(event)
   }
   addEventListener('wheel', onWheel, { passive: false })
   // Safari has an event of its own, which does not tell the way.
-  if (!isInFrame) addEventListener('gesturestart', keepSize)
+  if (!isInFrame) addEventListener('gesturestart', prevent)
 }

@@ -6,7 +6,7 @@ import { expect, test } from 'vitest'
 import type { AdRequest } from '../../src/platform/ad_client'
 import type { Point } from '../../src/stage/symbol'
 import { colourKeyPlaces, digitKeyPlaces } from '../../src/symbol_library/level_scenes/eye_tests/keys'
-import { inWindow, isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
+import { asSafari, inWindow, isPlaying, isSeen, phone, press, send, touchOf, turn, useBrowser, type Visit, visit } from './browser'
 
 useBrowser()
 
@@ -249,6 +249,23 @@ test.each(['alone', 'in a frame'])('%s, the page is not enlarged by two fingers 
   expect(await sizeAfterPinch(0.4)).toBe(1)
 })
 
+test.each([
+  ['keeps two fingers on a trackpad from leaving it', false, [true, true]],
+  ['in a frame lets them scroll the page around it up and down', true, [true, false]],
+])('the page %s', async (_, isFramed, expected) => {
+  const page = await visit()
+  if (isFramed) await page.setContent(`<iframe src="${page.url()}">`)
+  const frame = page.frames().at(-1)!
+  await frame.waitForFunction(() => document.querySelector('html:not(.loading) canvas'))
+  const areKept = await frame.evaluate(() =>
+    [
+      { deltaX: -60, deltaY: 4 },
+      { deltaX: -4, deltaY: 60 },
+    ].map(way => !document.body.dispatchEvent(new WheelEvent('wheel', { ...way, bubbles: true, cancelable: true }))),
+  )
+  expect(areKept).toEqual(expected)
+})
+
 test('a wheel with the Control key zooms the page', async () => {
   const page = await visit()
   await isPlaying(page)
@@ -258,6 +275,28 @@ test('a wheel with the Control key zooms the page', async () => {
   await page.keyboard.down('Control')
   await page.mouse.wheel(0, -100)
   expect(await zooms).toBe(true)
+})
+
+test('a quick tap counts, though its finger has gone before it can be followed', async () => {
+  const page = await visit({ query: '?step' })
+  await isPlaying(page)
+  await page.evaluate(() => {
+    Element.prototype.setPointerCapture = () => {
+      throw new Error('no such finger')
+    }
+  })
+  await press(page, 'BtnPlay')
+  expect(await page.evaluate(() => window.stepper!.state.currentScreen!.name)).toBe('LevelInstruction')
+})
+
+test.each([
+  ['an iPhone', asSafari, true],
+  ['no other device, or a text field beside the game would keep the focus', undefined, false],
+])("the browser's own answer to a touch of the stage is cancelled on %s", async (_, before, isCancelled) => {
+  const page = await visit({ before })
+  await isPlaying(page)
+  const touch = () => !document.getElementById('canvas')!.dispatchEvent(new Event('touchstart', { cancelable: true }))
+  expect(await page.evaluate(touch)).toBe(isCancelled)
 })
 
 test('the music begins with the first press', async () => {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { hookPointer } from '../../src/platform/pointer_input'
 
-test('each finger is told by its number, a lost one is let go, and the right button presses nothing', () => {
+test('each finger is told by its number, a lost one is let go, and the right button of a mouse presses, too', () => {
   const window = new EventTarget()
   vi.stubGlobal('window', window)
   const canvas = Object.assign(new EventTarget(), {
@@ -29,5 +29,14 @@ test('each finger is told by its number, a lost one is let go, and the right but
   touch('down', finger, 150, rightButton)
   window.dispatchEvent(new Event('blur'))
   vi.unstubAllGlobals()
-  expect(told).toEqual(['press 0,20 1', 'press 400,20 2', 'move 420,20 2', 'release 420,20 2', 'leave 2', 'cancel 1', 'cancel'])
+  expect(told).toEqual([
+    'press 0,20 1',
+    'press 400,20 2',
+    'move 420,20 2',
+    'release 420,20 2',
+    'leave 2',
+    'cancel 1',
+    'press 100,20 2',
+    'cancel',
+  ])
 })
