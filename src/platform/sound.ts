@@ -1,4 +1,5 @@
 // Plays sounds by id through Web Audio. Each is decoded when it is played or prepared, so that the start does not wait for it.
+import { isSafari } from './safari'
 
 /** One playing sound. Its volume multiplies the player's. Stopping it twice, or after its end, does nothing. */
 export interface SoundHandle {
@@ -26,6 +27,8 @@ const channels = 8
 const fade = 0.02
 /** Milliseconds that a sound waits for the audio to resume after a press. Then it is dropped, because it would come too late. */
 const wakingTime = 300
+/** Milliseconds for which the audio's clock may stand though it runs: a Bluetooth speaker needs some seconds to start. */
+const longestStandstill = 5000
 
 const unheard = (): SoundHandle => ({ volume: 1, stop() {} })
 
@@ -45,12 +48,14 @@ class SoundPlayer {
   private readonly sounds = new Map<string, Sound>()
   private waking: Promise<void> | undefined
   private sleeping = false
+  /** What the audio's clock showed at the last press, and since when presses have found it there. */
+  private clock = { time: 0, since: 0 }
 
   constructor() {
     this.output.connect(this.context.destination)
-    // Browsers start audio only at a press, and a phone call may suspend it again. A touch counts as a press when it ends.
-    for (const press of ['pointerdown', 'pointerup', 'keydown']) {
-      window.addEventListener(press, () => this.resume(), { capture: true })
+    // Browsers start audio only at a press, and a phone call may suspend it again. Which event of a touch counts as a press differs.
+    for (const press of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown']) {
+      window.addEventListener(press, () => this.onPress(), { capture: true })
     }
     // The game goes on while a call suspends the audio, so what was being said is out of date when the audio resumes.
     this.context.addEventListener('statechange', () => {
@@ -155,6 +160,17 @@ class SoundPlayer {
 
   private get isRunning() {
     return this.context.state === 'running'
+  }
+
+  private onPress() {
+    const time = this.context.currentTime
+    const now = performance.now()
+    const isStanding = this.isRunning && time === this.clock.time
+    const isStuck = isStanding && now >= this.clock.since + longestStandstill
+    if (!isStanding || isStuck) this.clock = { time, since: now }
+    // Presses during a phone call can leave the audio of iOS stuck: it runs, but its clock stands until it is suspended and resumed.
+    if (isSafari && isStuck) this.context.suspend()
+    this.resume()
   }
 
   /** During a phone call the promise is rejected, or pending until the call ends. */

@@ -299,6 +299,29 @@ test.each([
   expect(await page.evaluate(touch)).toBe(isCancelled)
 })
 
+test.each([
+  ['an iPhone', asSafari, [0, 0, 1, 1]],
+  ['no other device', undefined, [0, 0, 0, 0]],
+])('on %s a press restarts audio whose clock has stood still for 5 seconds', async (_, before, restarts) => {
+  const page = await visit({ before: page => Promise.all([listen(page), before?.(page)]) })
+  await isPlaying(page)
+  const restartsByPresses = async () => {
+    const context = window.master.context as AudioContext
+    await context.resume()
+    let count = 0
+    const now = performance.now()
+    Object.defineProperty(context, 'currentTime', { value: 1 })
+    Object.assign(context, { suspend: async () => count++ })
+    // A Bluetooth speaker may need 3 seconds to start, at first and again.
+    return [0, 3, 6, 9].map(seconds => {
+      performance.now = () => now + seconds * 1000
+      window.dispatchEvent(new Event('pointerdown'))
+      return count
+    })
+  }
+  expect(await page.evaluate(restartsByPresses)).toEqual(restarts)
+})
+
 test('the music begins with the first press', async () => {
   // Whatever a test asks the page counts as a press, so this page tells by itself.
   const page = await visit({
