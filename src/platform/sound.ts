@@ -169,7 +169,11 @@ class SoundPlayer {
     const isStuck = isStanding && now >= this.clock.since + longestStandstill
     if (!isStanding || isStuck) this.clock = { time, since: now }
     // Presses during a phone call can leave the audio of iOS stuck: it runs, but its clock stands until it is suspended and resumed.
-    if (isSafari && isStuck) this.context.suspend()
+    if (isSafari && isStuck) {
+      // What was said meanwhile is out of date. In WebKit no statechange event sees the audio suspended.
+      this.stopSingleSounds()
+      this.context.suspend()
+    }
     this.resume()
   }
 

@@ -322,6 +322,34 @@ test.each([
   expect(await page.evaluate(restartsByPresses)).toEqual(restarts)
 })
 
+test('what was said during a call stays unheard when a press restarts the audio of an iPhone', async () => {
+  const page = await visit({ query: '?step', before: page => Promise.all([listen(page), asSafari(page)]) })
+  const due = await page.evaluateHandle(async () => {
+    const context = window.master.context as AudioContext
+    await context.resume()
+    const due = new Set<AudioScheduledSourceNode>()
+    Object.defineProperty(context, 'currentTime', { value: 1 })
+    // No event tells of the suspension, as in WebKit.
+    context.suspend = async () => {}
+    AudioBufferSourceNode.prototype.start = function () {
+      if (!this.loop) due.add(this)
+    }
+    AudioBufferSourceNode.prototype.stop = function () {
+      due.delete(this)
+    }
+    return due
+  })
+  await press(page, 'BtnSetting')
+  await expect.poll(() => due.evaluate(({ size }) => size)).toBe(1)
+  const pressLater = (due: Set<unknown>) => {
+    const later = performance.now() + 5000
+    performance.now = () => later
+    window.dispatchEvent(new Event('pointerdown'))
+    return due.size
+  }
+  expect(await due.evaluate(pressLater)).toBe(0)
+})
+
 test('the music begins with the first press', async () => {
   // Whatever a test asks the page counts as a press, so this page tells by itself.
   const page = await visit({
