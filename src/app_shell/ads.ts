@@ -23,6 +23,7 @@ export class Ads {
   private readonly clients: Partial<Record<AdType, AdClient>> = {}
   private readonly subscribed = new WeakSet<AdClient>()
   private actionOnClose = ''
+  private isOffline = false
   private readonly status: Record<AdType, 'none' | 'loading' | 'loaded'> = { rewardvideo: 'none', interstitial: 'none' }
   private readonly loadTimers: Partial<Record<AdType, ReturnType<typeof setTimeout>>> = {}
   private showTimer: ReturnType<typeof setTimeout> | undefined
@@ -49,12 +50,16 @@ export class Ads {
     else if (closeAction === 'levelup') this.host.isOnline() ? this.fetchReward() : this.startInternet()
   }
 
+  /** Both the app and the browser may tell it. */
   onOffline() {
+    if (this.isOffline) return
+    this.isOffline = true
     if (this.status.rewardvideo === 'loading') this.status.rewardvideo = 'none'
     this.host.notices().show(noNetwork)
   }
 
   onOnline() {
+    this.isOffline = false
     this.host.notices().withdraw?.(noNetwork)
   }
 

@@ -369,8 +369,12 @@ test('the music begins with the first press', async () => {
   await Promise.all([told('running'), page.mouse.click(5, 5)])
 })
 
-test('in a plain browser the hidden page is the pause', async () => {
+test.each([
+  ['a plain browser', []],
+  ['an app that sends no events of its own but the first', ['deviceready']],
+])('in %s the hidden page is the pause', async (_, events) => {
   const page = await openGarden()
+  await send(page, ...events)
   const show = (hidden: boolean) =>
     page.evaluate(hidden => {
       Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
