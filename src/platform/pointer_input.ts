@@ -34,9 +34,13 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   canvas.addEventListener('pointercancel', event => target.cancel(fingerOf(event)))
   canvas.addEventListener('pointerleave', event => target.leave(fingerOf(event)))
   window.addEventListener('blur', () => target.cancel())
+  if (!isSafari) return
   // Otherwise iOS leaves the page at a swipe from the edge, magnifies what is pressed for long, and loses quick taps of a Pencil. Elsewhere
-  // the style sheet is enough, and this would leave the keyboard of a text field beside the game open.
-  if (isSafari) canvas.addEventListener('touchstart', event => event.preventDefault())
+  // the style sheet is enough.
+  canvas.addEventListener('touchstart', event => event.preventDefault())
+  // So the browser does not do this, and a text field beside the game would keep its keyboard. Some pages take the focus back at once, which
+  // cancels what is pressed: so it waits for the end of the touch.
+  canvas.addEventListener('touchend', () => window.focus())
 }
 
 /** Browsers send no click for a touch that slides, or while a thumb rests on the screen. From now on each touch of the element is one. */

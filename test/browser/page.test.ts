@@ -299,6 +299,15 @@ test.each([
   expect(await page.evaluate(touch)).toBe(isCancelled)
 })
 
+test('on an iPhone a touch of the framed game takes the focus from a text field beside it', async () => {
+  const page = await visit({ ...phone, before: asSafari })
+  await page.setContent(`<input autofocus><iframe src="${page.url()}">`)
+  await page.frameLocator('iframe').locator('html:not(.loading)').waitFor({ state: 'attached' })
+  await page.locator('input').focus()
+  await page.locator('iframe').tap()
+  await expect.poll(() => page.evaluate(() => document.activeElement!.tagName)).toBe('IFRAME')
+})
+
 test.each([
   ['an iPhone', asSafari, [0, 0, 1, 1]],
   ['no other device', undefined, [0, 0, 0, 0]],
