@@ -16,7 +16,7 @@ interface Sound {
   renew?: () => Promise<ArrayBuffer>
   buffer?: Promise<AudioBuffer>
   loop?: LoopPoints
-  playing: Map<SoundHandle, AudioBufferSourceNode>
+  playing: Set<PlayingSound>
 }
 
 /** That of the files. A higher one would only take more memory. */
@@ -27,7 +27,7 @@ const channels = 8
 const fade = 0.02
 /** Milliseconds that a sound waits for the audio to resume after a press. Then it is dropped, because it would come too late. */
 const wakingTime = 300
-/** Milliseconds for which the audio's clock may stand though it runs: a Bluetooth speaker needs some seconds to start. */
+/** Milliseconds for which the audio's clock may stand: a Bluetooth speaker needs some seconds to start. */
 const longestStandstill = 5000
 
 const unheard = (): SoundHandle => ({ volume: 1, stop() {} })
@@ -38,34 +38,92 @@ export function createSoundPlayer(): Pick<SoundPlayer, keyof SoundPlayer> {
     return new SoundPlayer()
   } catch (error) {
     console.error('No sound can be played here.', error)
-    return { volume: 1, add() {}, hold() {}, play: unheard, sleep() {}, wake() {} }
+    return { volume: 1, add() {}, hold() {}, play: unheard, async sleep() {}, wake() {} }
+  }
+}
+
+/** The handle of a sound. Its nodes belong to one audio context; in a new one it gets new nodes, and goes on from where it was. */
+class PlayingSound implements SoundHandle {
+  private nodes?: { context: AudioContext; source: AudioBufferSourceNode; gain: GainNode; startTime: number }
+  private level = 1
+
+  constructor(
+    readonly sound: Sound,
+    readonly loop: boolean,
+  ) {}
+
+  get volume() {
+    return this.level
+  }
+
+  set volume(volume) {
+    this.level = volume
+    if (this.nodes) this.nodes.gain.gain.value = volume
+  }
+
+  start(buffer: AudioBuffer, context: AudioContext, output: AudioNode) {
+    const { sound, loop, nodes } = this
+    const gain = context.createGain()
+    gain.gain.value = this.level
+    const source = context.createBufferSource()
+    source.connect(gain).connect(output)
+    source.buffer = buffer
+    source.onended = () => {
+      sound.playing.delete(this)
+      gain.disconnect()
+    }
+    const [loopStart, loopEnd] = sound.loop ?? [0, buffer.duration]
+    Object.assign(source, { loop, loopStart, loopEnd })
+    let position = nodes ? nodes.context.currentTime - nodes.startTime : 0
+    if (loop) position = loopStart + ((position - loopStart) % (loopEnd - loopStart))
+    source.start(0, position)
+    this.nodes = { context, source, gain, startTime: context.currentTime - position }
+  }
+
+  stop() {
+    if (!this.sound.playing.delete(this) || !this.nodes) return
+    const { context, source, gain } = this.nodes
+    const now = context.currentTime
+    gain.gain.setTargetAtTime(0, now, fade / 4)
+    source.stop(context.state === 'running' ? now + fade : now)
   }
 }
 
 class SoundPlayer {
-  private readonly context = new AudioContext({ sampleRate })
-  private readonly output = this.context.createGain()
+  private context!: AudioContext
+  private output!: GainNode
   private readonly sounds = new Map<string, Sound>()
   private waking: Promise<void> | undefined
   private sleeping = false
+  /** On iOS a call can silence a context for good that was set up without a press. */
+  private isReplacementDue = isSafari
   /** What the audio's clock showed at the last press, and since when presses have found it there. */
-  private clock = { time: 0, since: 0 }
+  private clock = { time: -1, since: 0 }
 
   constructor() {
-    this.output.connect(this.context.destination)
+    this.setUp()
     // Browsers start audio only at a press, and a phone call may suspend it again. Which event of a touch counts as a press differs.
     for (const press of ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown']) {
-      window.addEventListener(press, () => this.onPress(), { capture: true })
+      window.addEventListener(press, () => this.onPress(press), { capture: true })
     }
+  }
+
+  private setUp(volume = 1) {
+    const context = new AudioContext({ sampleRate })
+    const output = context.createGain()
+    output.gain.value = volume
+    output.connect(context.destination)
     // The game goes on while a call suspends the audio, so what was being said is out of date when the audio resumes.
-    this.context.addEventListener('statechange', () => {
-      if (!this.isRunning && !this.sleeping) this.stopSingleSounds()
+    context.addEventListener('statechange', () => {
+      if (context === this.context && !this.isRunning && !this.sleeping) this.stopSingleSounds()
     })
+    this.context = context
+    this.output = output
   }
 
   /** `renew` is called once if the file cannot be decoded, for it may be damaged. */
   add(id: string, file: ArrayBuffer, loop?: LoopPoints, renew?: Sound['renew']) {
-    this.sounds.set(id, { file, loop, renew, playing: new Map() })
+    this.sounds.set(id, { file, loop, renew, playing: new Set() })
   }
 
   /**
@@ -109,48 +167,33 @@ class SoundPlayer {
     if (!sound) return unheard()
 
     const { playing } = sound
-    if (playing.size === channels) playing.keys().next().value!.stop()
-    const gain = this.context.createGain()
-    const source = this.context.createBufferSource()
-    source.connect(gain).connect(this.output)
+    if (playing.size === channels) playing.values().next().value!.stop()
+    const instance = new PlayingSound(sound, loop)
+    playing.add(instance)
+    this.begin(instance)
+    return instance
+  }
 
-    const handle: SoundHandle = {
-      get volume() {
-        return gain.gain.value
-      },
-      set volume(volume) {
-        gain.gain.value = volume
-      },
-      stop: () => {
-        if (!playing.delete(handle) || !source.buffer) return
-        const now = this.context.currentTime
-        gain.gain.setTargetAtTime(0, now, fade / 4)
-        source.stop(this.isRunning ? now + fade : now)
-      },
-    }
-    playing.set(handle, source)
-    source.onended = () => {
-      playing.delete(handle)
-      gain.disconnect()
-    }
-    source.loop = loop
-    if (sound.loop) [source.loopStart, source.loopEnd] = sound.loop
-    const start = (buffer: AudioBuffer) => {
-      if (!playing.has(handle)) return
-      source.buffer = buffer
-      source.start()
-    }
+  private begin(instance: PlayingSound) {
+    const { context, output } = this
+    const { sound, loop } = instance
     // Sounds that are started while the audio is suspended would all begin at once when it resumes. Only those that loop may.
     Promise.all([this.decoded(sound), loop || this.isRunning || this.wakesInTime()])
-      .then(([buffer, isDue]) => (isDue ? start(buffer) : handle.stop()))
-      .catch(() => handle.stop())
-    return handle
+      .then(([buffer, isDue]) => {
+        // It may have been stopped meanwhile, or have begun in a new context.
+        if (!sound.playing.has(instance) || context !== this.context) return
+        if (isDue) instance.start(buffer, context, output)
+        else instance.stop()
+      })
+      .catch(() => instance.stop())
   }
 
   /** Suspends everything that plays until `wake`. */
-  sleep() {
+  async sleep() {
     this.sleeping = true
-    this.context.suspend()
+    // Chromium can leave audio silent for good that is suspended while it resumes. On iOS it may never resume unless it is suspended first.
+    if (!isSafari) await this.waking
+    if (this.sleeping) this.context.suspend()
   }
 
   wake() {
@@ -162,24 +205,45 @@ class SoundPlayer {
     return this.context.state === 'running'
   }
 
-  private onPress() {
+  private onPress(press: string) {
+    if (this.sleeping) return
+    // Only as a press begins: later this would stop what the press itself has started.
+    if (press === 'pointerdown' || press === 'keydown') this.checkClock()
+    // For iOS the events of a pointer are no press.
+    if (this.isReplacementDue && !press.startsWith('pointer')) this.replaceContext()
+    else this.resume()
+  }
+
+  /** After a call or a stay in another app, the clock of iOS can stand for good, whatever the state of the context. */
+  private checkClock() {
     const time = this.context.currentTime
     const now = performance.now()
-    const isStanding = this.isRunning && time === this.clock.time
-    const isStuck = isStanding && now >= this.clock.since + longestStandstill
-    if (!isStanding || isStuck) this.clock = { time, since: now }
-    // Presses during a phone call can leave the audio of iOS stuck: it runs, but its clock stands until it is suspended and resumed.
-    if (isSafari && isStuck) {
-      // What was said meanwhile is out of date. In WebKit no statechange event sees the audio suspended.
+    if (time !== this.clock.time) this.clock = { time, since: now }
+    else if (isSafari && now >= this.clock.since + longestStandstill) {
+      // What was said meanwhile is out of date.
       this.stopSingleSounds()
-      this.context.suspend()
+      this.isReplacementDue = true
     }
+  }
+
+  /** Everything goes on in a new context. If there can be none, the old one stays. */
+  private replaceContext() {
+    const { context, output } = this
+    this.isReplacementDue = false
+    try {
+      this.setUp(output.gain.value)
+    } catch {
+      return this.resume()
+    }
+    this.clock.time = -1
     this.resume()
+    for (const { playing } of this.sounds.values()) for (const instance of playing) this.begin(instance)
+    context.close()
   }
 
   /** During a phone call the promise is rejected, or pending until the call ends. */
   private resume() {
-    if (!this.sleeping) this.waking = this.context.resume().catch(() => {})
+    this.waking = this.context.resume().catch(() => {})
   }
 
   private async wakesInTime() {
@@ -188,6 +252,6 @@ class SoundPlayer {
   }
 
   private stopSingleSounds() {
-    for (const { playing } of this.sounds.values()) for (const [handle, source] of playing) if (!source.loop) handle.stop()
+    for (const { playing } of this.sounds.values()) for (const instance of playing) if (!instance.loop) instance.stop()
   }
 }

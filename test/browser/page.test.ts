@@ -309,54 +309,134 @@ test('on an iPhone a touch of the framed game takes the focus from a text field 
 })
 
 test.each([
-  ['an iPhone', asSafari, [0, 0, 1, 1]],
-  ['no other device', undefined, [0, 0, 0, 0]],
-])('on %s a press restarts audio whose clock has stood still for 5 seconds', async (_, before, restarts) => {
-  const page = await visit({ before: page => Promise.all([listen(page), before?.(page)]) })
+  ['an iPhone', asSafari, [1, 1, 1, 2, 2]],
+  ['no other device', undefined, [0, 0, 0, 0, 0]],
+])('%s gets new audio at the first press, and when presses have found its clock standing for 5 seconds', async (_, before, expected) => {
+  const page = await visit({ before })
   await isPlaying(page)
-  const restartsByPresses = async () => {
-    const context = window.master.context as AudioContext
-    await context.resume()
-    let count = 0
-    const now = performance.now()
-    Object.defineProperty(context, 'currentTime', { value: 1 })
-    Object.assign(context, { suspend: async () => count++ })
+  const madeByPresses = () => {
+    let made = 0
+    window.AudioContext = class extends AudioContext {
+      constructor(options?: AudioContextOptions) {
+        super(options)
+        made++
+      }
+    }
+    Object.defineProperty(BaseAudioContext.prototype, 'currentTime', { value: 0 })
     // A Bluetooth speaker may need 3 seconds to start, at first and again.
-    return [0, 3, 6, 9].map(seconds => {
-      performance.now = () => now + seconds * 1000
-      window.dispatchEvent(new Event('pointerdown'))
-      return count
+    return [100, 103, 106, 109, 112].map(seconds => {
+      performance.now = () => seconds * 1000
+      for (const press of ['pointerdown', 'touchend']) window.dispatchEvent(new Event(press))
+      return made
     })
   }
-  expect(await page.evaluate(restartsByPresses)).toEqual(restarts)
+  expect(await page.evaluate(madeByPresses)).toEqual(expected)
 })
 
-test('what was said during a call stays unheard when a press restarts the audio of an iPhone', async () => {
+/** Opens the page as an iPhone on which the music has played for a while, and keeps a list of what sounds. */
+async function openIPhone() {
   const page = await visit({ query: '?step', before: page => Promise.all([listen(page), asSafari(page)]) })
-  const due = await page.evaluateHandle(async () => {
-    const context = window.master.context as AudioContext
-    await context.resume()
-    const due = new Set<AudioScheduledSourceNode>()
-    Object.defineProperty(context, 'currentTime', { value: 1 })
-    // No event tells of the suspension, as in WebKit.
-    context.suspend = async () => {}
-    AudioBufferSourceNode.prototype.start = function () {
-      if (!this.loop) due.add(this)
+  await isPlaying(page)
+  const sounding = await page.evaluateHandle(async () => {
+    const { context } = window.master
+    await (context as AudioContext).resume()
+    while (context.currentTime < 0.5) await new Promise(requestAnimationFrame)
+    const sounding = new Map<AudioBufferSourceNode, string>()
+    const { start, stop } = AudioBufferSourceNode.prototype
+    AudioBufferSourceNode.prototype.start = function (_, offset = 0) {
+      sounding.set(this, `${this.loop ? 'music' : 'click'} ${offset < 0.5 ? 'from its start' : 'goes on'}`)
+      start.call(this, 0, offset)
     }
-    AudioBufferSourceNode.prototype.stop = function () {
-      due.delete(this)
+    AudioBufferSourceNode.prototype.stop = function (at) {
+      sounding.delete(this)
+      stop.call(this, at)
     }
-    return due
+    return sounding
+  })
+  const sounds = () =>
+    sounding.evaluate(sounding =>
+      [...sounding].flatMap(([{ context }, sound]) => (context === window.master.context ? [sound] : [])).sort(),
+    )
+  return { page, sounds }
+}
+
+test('the first press of an iPhone is heard, and the music goes on', async () => {
+  const { page, sounds } = await openIPhone()
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toEqual(['click from its start', 'music goes on'])
+})
+
+test('the first press of an iPhone whose speaker is still starting is heard, and does not restart it', async () => {
+  const { page, sounds } = await openIPhone()
+  await page.evaluate(() => {
+    Object.defineProperty(BaseAudioContext.prototype, 'currentTime', { value: 0 })
+    performance.now = () => 9000
+    AudioContext.prototype.suspend = async () => {
+      document.title = 'restarted'
+    }
   })
   await press(page, 'BtnSetting')
-  await expect.poll(() => due.evaluate(({ size }) => size)).toBe(1)
-  const pressLater = (due: Set<unknown>) => {
+  await expect.poll(sounds).toContain('click from its start')
+  expect(await page.title()).not.toBe('restarted')
+})
+
+test('an iPhone whose sound is off stays silent with new audio', async () => {
+  const { page, sounds } = await openIPhone()
+  await page.evaluate(() => {
+    window.master.gain.value = 0
+  })
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toContain('music goes on')
+  expect(await volume(page)).toBe(0)
+})
+
+test('an iPhone that gives no new audio keeps the old', async () => {
+  const { page, sounds } = await openIPhone()
+  await page.evaluate(() => {
+    Reflect.deleteProperty(window, 'AudioContext')
+  })
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toEqual(['click from its start'])
+})
+
+test('the press that ends the silence of an iPhone after a call is heard, what was said meanwhile is not, and the music goes on', async () => {
+  const { page, sounds } = await openIPhone()
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toHaveLength(2)
+  await page.evaluate(() => {
+    Object.defineProperty(BaseAudioContext.prototype, 'currentTime', { value: 9 })
+  })
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toHaveLength(3)
+  await page.evaluate(() => {
     const later = performance.now() + 5000
     performance.now = () => later
-    window.dispatchEvent(new Event('pointerdown'))
-    return due.size
-  }
-  expect(await due.evaluate(pressLater)).toBe(0)
+  })
+  await press(page, 'BtnSetting')
+  await expect.poll(sounds).toEqual(['click from its start', 'music goes on'])
+})
+
+test.each([
+  ['afterwards, or Chromium could leave it silent', undefined, 0],
+  ['at once on an iPhone, where it may never resume otherwise', asSafari, 1],
+])('audio that is still resuming is suspended %s', async (_, before, expected) => {
+  const page = await visit({ before: page => Promise.all([listen(page), before?.(page)]) })
+  await isPlaying(page)
+  const suspended = await page.evaluate(async () => {
+    let count = 0
+    let end = () => {}
+    Object.assign(window.master.context, {
+      suspend: async () => count++,
+      resume: () => new Promise<void>(resolve => (end = resolve)),
+    })
+    for (const type of ['resume', 'pause']) document.dispatchEvent(new Event(type))
+    await null
+    const early = count
+    end()
+    await new Promise(requestAnimationFrame)
+    return [early, count]
+  })
+  expect(suspended).toEqual([expected, 1])
 })
 
 test('the music begins with the first press', async () => {
