@@ -38,8 +38,8 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   // Otherwise iOS leaves the page at a swipe from the edge, magnifies what is pressed for long, and loses quick taps of a Pencil. Elsewhere
   // the style sheet is enough.
   canvas.addEventListener('touchstart', event => event.preventDefault())
-  // So the browser does not do this, and a text field beside the game would keep its keyboard. Some pages take the focus back at once, which
-  // cancels what is pressed: so it waits for the end of the touch.
+  // A touch that is cancelled does not take the focus, and a text field beside the game would keep its keyboard. Some pages take the focus
+  // back at once, which cancels what is pressed, so this waits for the end of the touch.
   canvas.addEventListener('touchend', () => window.focus())
 }
 

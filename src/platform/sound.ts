@@ -74,6 +74,7 @@ class PlayingSound implements SoundHandle {
     }
     const [loopStart, loopEnd] = sound.loop ?? [0, buffer.duration]
     Object.assign(source, { loop, loopStart, loopEnd })
+    // Where it was in the context before, counted without the laps of its loop.
     let position = nodes ? nodes.context.currentTime - nodes.startTime : 0
     if (loop) position = loopStart + ((position - loopStart) % (loopEnd - loopStart))
     source.start(0, position)
