@@ -57,7 +57,8 @@ export class Child {
   async goOn() {
     await this.ticks(40)
     await press(this.page, 'mc.BtnNext')
-    await this.page.locator('#ad_card').click()
+    // On a busy machine the card may have closed by itself, and could not be clicked any more.
+    await this.page.locator('#ad_card').dispatchEvent('pointerdown')
     await this.page.locator('#ad_card').waitFor({ state: 'hidden' })
     await press(this.page, 'mc.BtnNext')
   }

@@ -14,6 +14,8 @@ declare global {
   interface Window {
     /** The node through which all sound passes, on a page that was opened with `listen`. */
     master: GainNode
+    /** What sounds in the page of `openIPhone`. */
+    sounding: Map<AudioBufferSourceNode, string>
   }
 }
 
@@ -309,59 +311,84 @@ test('on an iPhone a touch of the framed game takes the focus from a text field 
 })
 
 test.each([
-  ['an iPhone', asSafari, [1, 1, 1, 2, 2]],
-  ['no other device', undefined, [0, 0, 0, 0, 0]],
+  ['an iPhone', asSafari, ['touchend at 100', 'touchend at 109']],
+  ['no other device', undefined, []],
 ])('%s gets new audio at the first press, and when presses have found its clock standing for 5 seconds', async (_, before, expected) => {
   const page = await visit({ before })
   await isPlaying(page)
   const madeByPresses = () => {
-    let made = 0
+    const made: string[] = []
+    let press = ''
     window.AudioContext = class extends AudioContext {
       constructor(options?: AudioContextOptions) {
         super(options)
-        made++
+        made.push(press)
       }
     }
     Object.defineProperty(BaseAudioContext.prototype, 'currentTime', { value: 0 })
     // A Bluetooth speaker may need 3 seconds to start, at first and again.
-    return [100, 103, 106, 109, 112].map(seconds => {
+    for (const seconds of [100, 103, 106, 109, 112]) {
       performance.now = () => seconds * 1000
-      for (const press of ['pointerdown', 'touchend']) window.dispatchEvent(new Event(press))
-      return made
-    })
+      // For iOS the events of a pointer are no press.
+      for (const type of ['pointerdown', 'pointerup', 'touchend']) {
+        press = `${type} at ${seconds}`
+        window.dispatchEvent(new Event(type))
+      }
+    }
+    return made
   }
   expect(await page.evaluate(madeByPresses)).toEqual(expected)
 })
 
 /** Opens the page as an iPhone on which the music has played for a while, and keeps a list of what sounds. */
 async function openIPhone() {
-  const page = await visit({ query: '?step', before: page => Promise.all([listen(page), asSafari(page)]) })
+  const page = await visit({
+    query: '?step',
+    before: async page => {
+      await listen(page)
+      await asSafari(page)
+      await page.addInitScript(() => {
+        const sounding = new Map<AudioBufferSourceNode, string>()
+        const { start, stop } = AudioBufferSourceNode.prototype
+        AudioBufferSourceNode.prototype.start = function (_, offset = 0) {
+          sounding.set(this, `${this.loop ? 'music' : 'click'} ${offset < 0.5 ? 'from its start' : 'goes on'}`)
+          start.call(this, 0, offset)
+        }
+        AudioBufferSourceNode.prototype.stop = function (at) {
+          sounding.delete(this)
+          stop.call(this, at)
+        }
+        Object.assign(window, { sounding })
+      })
+    },
+  })
   await isPlaying(page)
-  const sounding = await page.evaluateHandle(async () => {
-    const { context } = window.master
-    await (context as AudioContext).resume()
-    while (context.currentTime < 0.5) await new Promise(requestAnimationFrame)
-    const sounding = new Map<AudioBufferSourceNode, string>()
-    const { start, stop } = AudioBufferSourceNode.prototype
-    AudioBufferSourceNode.prototype.start = function (_, offset = 0) {
-      sounding.set(this, `${this.loop ? 'music' : 'click'} ${offset < 0.5 ? 'from its start' : 'goes on'}`)
-      start.call(this, 0, offset)
-    }
-    AudioBufferSourceNode.prototype.stop = function (at) {
-      sounding.delete(this)
-      stop.call(this, at)
-    }
-    return sounding
+  await page.evaluate(async () => {
+    const context = window.master.context as AudioContext
+    await context.resume()
+    while (!window.sounding.size) await new Promise(requestAnimationFrame)
+    const begun = context.currentTime
+    while (context.currentTime < begun + 1) await new Promise(requestAnimationFrame)
+    // However long new audio needs to start, a sound waits for it.
+    Object.assign(window, { setTimeout() {} })
   })
   const sounds = () =>
-    sounding.evaluate(sounding =>
-      [...sounding].flatMap(([{ context }, sound]) => (context === window.master.context ? [sound] : [])).sort(),
-    )
+    page.evaluate(() => [...window.sounding].flatMap(([{ context }, sound]) => (context.state === 'closed' ? [] : sound)).sort())
   return { page, sounds }
 }
 
 test('the first press of an iPhone is heard, and the music goes on', async () => {
   const { page, sounds } = await openIPhone()
+  await page.evaluate(() => {
+    const old = window.master.context
+    window.addEventListener('click', () => {
+      const { context } = window.master
+      // In Safari the old audio tells that it is closed before the new one runs.
+      Object.defineProperty(context, 'state', { value: 'suspended', configurable: true })
+      old.dispatchEvent(new Event('statechange'))
+      Reflect.deleteProperty(context, 'state')
+    })
+  })
   await press(page, 'BtnSetting')
   await expect.poll(sounds).toEqual(['click from its start', 'music goes on'])
 })
@@ -396,7 +423,7 @@ test('an iPhone that gives no new audio keeps the old', async () => {
     Reflect.deleteProperty(window, 'AudioContext')
   })
   await press(page, 'BtnSetting')
-  await expect.poll(sounds).toEqual(['click from its start'])
+  await expect.poll(sounds).toEqual(['click from its start', 'music from its start'])
 })
 
 test('the press that ends the silence of an iPhone after a call is heard, what was said meanwhile is not, and the music goes on', async () => {
@@ -521,9 +548,11 @@ test('the cursor points over the badge of a menu; in a level the hand stands in 
 
 test('while the phone holds the audio no sounds pile up, and music that was due begins afterwards', async () => {
   const page = await visit({ query: '?step', before: listen })
-  const call = await page.evaluateHandle(() => {
+  await isPlaying(page)
+  const call = await page.evaluateHandle(async () => {
     const context = window.master.context as AudioContext
     const { resume } = context
+    await context.resume()
     const loops: boolean[] = []
     const { start } = AudioBufferSourceNode.prototype
     AudioBufferSourceNode.prototype.start = function () {
