@@ -111,6 +111,9 @@ class SoundPlayer {
 
   private setUp(volume = 1) {
     const context = new AudioContext({ sampleRate })
+    // On iOS all contexts of a page share one output, and the first node joins it. If a call has kept it from starting, it starts anew only after
+    // all of them have left it.
+    this.context?.close()
     const output = context.createGain()
     output.gain.value = volume
     output.connect(context.destination)
@@ -229,17 +232,15 @@ class SoundPlayer {
 
   /** Everything goes on in a new context. If there can be none, the old one stays. */
   private replaceContext() {
-    const { context, output } = this
     this.isReplacementDue = false
     try {
-      this.setUp(output.gain.value)
+      this.setUp(this.output.gain.value)
     } catch {
       return this.resume()
     }
     this.clock.time = -1
     this.resume()
     for (const { playing } of this.sounds.values()) for (const instance of playing) this.begin(instance)
-    context.close()
   }
 
   /** During a phone call the promise is rejected, or pending until the call ends. */

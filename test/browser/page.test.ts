@@ -393,6 +393,26 @@ test('the first press of an iPhone is heard, and the music goes on', async () =>
   await expect.poll(sounds).toEqual(['click from its start', 'music goes on'])
 })
 
+test('an iPhone closes its old audio before it connects the new, or after a call both would stay silent', async () => {
+  const page = await visit({ before: asSafari })
+  await isPlaying(page)
+  const steps = await page.evaluate(() => {
+    const steps: string[] = []
+    for (const name of ['close', 'createGain'] as const) {
+      const method: () => unknown = AudioContext.prototype[name]
+      Object.assign(AudioContext.prototype, {
+        [name](this: AudioContext) {
+          steps.push(name)
+          return method.call(this)
+        },
+      })
+    }
+    window.dispatchEvent(new Event('touchend'))
+    return steps
+  })
+  expect(steps).toEqual(['close', 'createGain'])
+})
+
 test('the first press of an iPhone whose speaker is still starting is heard, and does not restart it', async () => {
   const { page, sounds } = await openIPhone()
   await page.evaluate(() => {
