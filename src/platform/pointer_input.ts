@@ -39,8 +39,10 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   // the style sheet is enough.
   canvas.addEventListener('touchstart', event => event.preventDefault())
   // A touch that is cancelled does not take the focus, and a text field beside the game would keep its keyboard. Some pages take the focus
-  // back at once, which cancels what is pressed, so this waits for the end of the touch.
-  canvas.addEventListener('touchend', () => window.focus())
+  // back at once, which cancels what is pressed, so this waits until the last finger has gone.
+  canvas.addEventListener('touchend', ({ touches }) => {
+    if (!touches.length) window.focus()
+  })
 }
 
 /** Browsers send no click for a touch that slides, or while a thumb rests on the screen. From now on each touch of the element is one. */

@@ -301,13 +301,22 @@ test.each([
   expect(await page.evaluate(touch)).toBe(isCancelled)
 })
 
-test('on an iPhone a touch of the framed game takes the focus from a text field beside it', async () => {
+test('on an iPhone a touch of the framed game takes the focus from a text field beside it when the last finger has gone', async () => {
   const page = await visit({ ...phone, before: asSafari })
   await page.setContent(`<input autofocus><iframe src="${page.url()}">`)
   await page.frameLocator('iframe').locator('html:not(.loading)').waitFor({ state: 'attached' })
   await page.locator('input').focus()
-  await page.locator('iframe').tap()
-  await expect.poll(() => page.evaluate(() => document.activeElement!.tagName)).toBe('IFRAME')
+  const focused = () => page.evaluate(() => document.activeElement!.tagName)
+  const touch = await touchOf(page)
+  const { x, y } = (await page.locator('iframe').boundingBox())!
+  await touch('touchStart', [
+    [x + 50, y + 50],
+    [x + 90, y + 50],
+  ])
+  await touch('touchEnd', { 1: [x + 90, y + 50] })
+  expect(await focused()).toBe('INPUT')
+  await touch('touchEnd')
+  await expect.poll(focused).toBe('IFRAME')
 })
 
 test.each([
