@@ -136,7 +136,7 @@ const rest: Readonly<Record<number, readonly string[]>> = {
 }
 
 /** Here the thing is part of somebody's picture, and the touch area lies by another part. */
-const shownBy: Readonly<Record<string, string>> = { wantRabKite: 'nuvi1', wantPaper: 'mom' }
+const shownBy: Readonly<Record<string, string>> = { wantPaper: 'mom' }
 
 /** What a child sees and presses: the part itself, or the one that an invisible touch area lies by. */
 const thingsToPress = (name: string, { level: { container }, openWant }: Story) =>

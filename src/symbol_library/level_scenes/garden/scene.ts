@@ -58,7 +58,7 @@ export const scene: Library = {
 
       { show: 'hitfrstep11111', name: 'hitSwingPlace', by: 'nuvi2', at: [73.9, 179.2] },
       { show: 'hitfrstep11111', name: 'hitBackPos', by: 'nuvi', at: [0.2, -5.4], scale: [0.926, 0.971] },
-      { show: 'hitfrstep11111', name: 'hitKitePlace', by: 'kite', at: [14.8, 5.2], scale: [0.86, 0.414] },
+      { show: 'hitfrstep11111', name: 'hitKitePlace', by: 'nuvi1', at: [234.8, 86.6], scale: [0.86, 0.414] },
       { show: 'hitfrstep11111', name: 'hitNearDoor', by: 'doorMc', at: [10.5, -11.1], scale: [0.925, 0.88] },
 
       ...linkButtons,
