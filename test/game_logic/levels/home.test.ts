@@ -87,10 +87,10 @@ test.each([
 
 test('the home tune is silent for as long as the television is on', () => {
   const player = atHome('clickMeFrTvTalk')
-  const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id }) => id)
-  expect(playing()).toEqual(['Ifyouare'])
+  const playing = () => [...player.loops].filter(({ volume }) => volume).map(({ id, volume }) => [id, volume])
+  expect(playing()).toEqual([['Ifyouare', 1]])
   player.playUntil('fourthTextStart')
-  expect(playing()).toEqual(['IngameSound4'])
+  expect(playing()).toEqual([['IngameSound4', 0.5]])
 })
 
 test.each([

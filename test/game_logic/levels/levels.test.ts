@@ -161,6 +161,8 @@ describe.each(stories)('level $level', ({ level, chapters }) => {
         const bubbles = openBubbles(game)
         if (bubbles.length > 1) faults.add(`${name}: two bubbles are open`)
         if (bubbles.some(isCutOff)) faults.add(`${name}: its bubble is cut off`)
+        const { mirrored = false } = game.story!.openWant!
+        if (bubbles.some(({ scaleX }) => scaleX < 0 !== mirrored)) faults.add(`${name}: its bubble points away from who speaks`)
         for (const figure of standsStill(game)) faults.add(`${name}: no waiting changes the mood of ${figure}`)
         const { characters, dragObject } = game.state
         const { figure } = characters.nuvi
