@@ -39,9 +39,9 @@ export function hookPointer(canvas: HTMLCanvasElement, width: number, height: nu
   // the style sheet is enough.
   canvas.addEventListener('touchstart', event => event.preventDefault())
   // A touch that is cancelled does not take the focus, and a text field beside the game would keep its keyboard. Some pages take the focus
-  // back at once, which cancels what is pressed, so this waits until the last finger has gone.
-  canvas.addEventListener('touchend', ({ touches }) => {
-    if (!touches.length) window.focus()
+  // back at once, which cancels what is pressed, so this waits until no finger is left on the canvas.
+  canvas.addEventListener('touchend', ({ targetTouches }) => {
+    if (!targetTouches.length) window.focus()
   })
 }
 

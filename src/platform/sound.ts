@@ -111,8 +111,8 @@ class SoundPlayer {
 
   private setUp(volume = 1) {
     const context = new AudioContext({ sampleRate })
-    // On iOS all contexts of a page share one output, and the first node joins it. If a call has kept it from starting, it starts anew only after
-    // all of them have left it.
+    // On iOS all contexts of a page share one output, and each joins it with its first node. If a call has kept the output from starting, it
+    // starts anew only after all contexts have left it, so the old one closes first.
     this.context?.close()
     const output = context.createGain()
     output.gain.value = volume

@@ -301,21 +301,23 @@ test.each([
   expect(await page.evaluate(touch)).toBe(isCancelled)
 })
 
-test('on an iPhone a touch of the framed game takes the focus from a text field beside it when the last finger has gone', async () => {
-  const page = await visit({ ...phone, before: asSafari })
-  await page.setContent(`<input autofocus><iframe src="${page.url()}">`)
+test('on an iPhone a touch of the framed game takes the focus from a text field beside it when no finger is left on the picture', async () => {
+  const page = await visit({ isMobile: true, hasTouch: true, before: asSafari })
+  await page.setContent(`<input autofocus><iframe width="500" src="${page.url()}">`)
   await page.frameLocator('iframe').locator('html:not(.loading)').waitFor({ state: 'attached' })
   await page.locator('input').focus()
   const focused = () => page.evaluate(() => document.activeElement!.tagName)
   const touch = await touchOf(page)
   const { x, y } = (await page.locator('iframe').boundingBox())!
-  await touch('touchStart', [
-    [x + 50, y + 50],
-    [x + 90, y + 50],
-  ])
-  await touch('touchEnd', { 1: [x + 90, y + 50] })
+  const fingers: Point[] = [
+    [x + 250, y + 50],
+    [x + 300, y + 50],
+  ]
+  const thumbBesidePicture: Point = [x + 10, y + 50]
+  await touch('touchStart', [...fingers, thumbBesidePicture])
+  await touch('touchEnd', { 0: fingers[0]! })
   expect(await focused()).toBe('INPUT')
-  await touch('touchEnd')
+  await touch('touchEnd', { 1: fingers[1]! })
   await expect.poll(focused).toBe('IFRAME')
 })
 
