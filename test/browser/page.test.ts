@@ -309,15 +309,13 @@ test('on an iPhone a touch of the framed game takes the focus from a text field 
   const focused = () => page.evaluate(() => document.activeElement!.tagName)
   const touch = await touchOf(page)
   const { x, y } = (await page.locator('iframe').boundingBox())!
-  const fingers: Point[] = [
-    [x + 250, y + 50],
-    [x + 300, y + 50],
-  ]
+  const finger: Point = [x + 250, y + 50]
+  const otherFinger: Point = [x + 300, y + 50]
   const thumbBesidePicture: Point = [x + 10, y + 50]
-  await touch('touchStart', [...fingers, thumbBesidePicture])
-  await touch('touchEnd', { 0: fingers[0]! })
+  await touch('touchStart', [finger, otherFinger, thumbBesidePicture])
+  await touch('touchEnd', { 0: finger })
   expect(await focused()).toBe('INPUT')
-  await touch('touchEnd', { 1: fingers[1]! })
+  await touch('touchEnd', { 1: otherFinger })
   await expect.poll(focused).toBe('IFRAME')
 })
 
